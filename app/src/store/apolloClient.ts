@@ -18,5 +18,10 @@ export const setFirebaseToken = createAction<string>("apolloClient/SET_FIREBASE_
 export const reducer = createReducer(initialState, (builder) => {
   builder
     .addCase(setClient, (state, { payload }) => ({ ...state, client: payload.client }))
-    .addCase(setFirebaseToken, (state, { payload }) => ({ ...state, firebaseToken: payload }));
+    // A failed request for the token may end after a later one has succeeded. So an empty token never replaces
+    // another one.
+    .addCase(setFirebaseToken, (state, { payload }) => ({
+      ...state,
+      firebaseToken: payload || state.firebaseToken || "",
+    }));
 });

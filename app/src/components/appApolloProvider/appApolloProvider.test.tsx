@@ -2,10 +2,12 @@ import { useQuery } from "@apollo/client/react";
 import { phone } from "@quorvale/device/src/simulator/phone";
 import { graphql } from "@quorvale/native-components/src/graphql";
 import { reduxStore } from "@quorvale/native-components/src/reduxStore";
+import { configureStore } from "@reduxjs/toolkit";
 import { act, render, screen } from "@testing-library/react-native";
-import { Text } from "react-native";
+import { AppState, Text } from "react-native";
 import { Provider } from "react-redux";
 import { store } from "../../store";
+import { reducer } from "../../store/reducer";
 import { AppSubscriptions } from "../appSubscriptions";
 import { AppApolloProvider } from ".";
 
@@ -113,4 +115,25 @@ test("the app starts without a push token, and never shows a new user the previo
   expect(openSockets[0]?.url).toBe("ws://sandbox.test/graphql");
   expect(openSockets[0]?.messages[0]).toEqual({ type: "connection_init", payload: { authToken: "second" } });
   expect(openSockets[0]?.messages.filter(({ type }) => type === "start")).toHaveLength(9);
+});
+
+test("after a failure, requests the push token again when the user returns to the app", async () => {
+  jest.useFakeTimers();
+  phone.setCallError("pushMessaging.getToken", "The push service is unavailable");
+  const offlineStore = configureStore({ reducer });
+  const getToken = () => offlineStore.getState().apolloClient.firebaseToken;
+  const addEventListener = jest.spyOn(AppState, "addEventListener");
+  await render(
+    <Provider store={offlineStore}>
+      <AppApolloProvider />
+    </Provider>,
+  );
+  await advanceTime(0);
+  expect(getToken()).toBe("");
+  phone.setCallError("pushMessaging.getToken", null);
+  for (const state of ["background", "active"] as const) {
+    for (const [, onChange] of addEventListener.mock.calls) onChange(state);
+  }
+  await advanceTime(0);
+  expect(getToken()).toBe(phone.state.pushToken);
 });
