@@ -104,9 +104,10 @@ export const Feed = ({
         )
       }
       maxToRenderPerBatch={1}
-      // With a header, there is no pull-to-refresh: users would expect it to refresh the whole page.
+      // With a header, there is no pull-to-refresh: users would expect it to refresh the whole page. Android
+      // mustn't clip the header either, because it would create the venue's map again after each clipping.
       {...(header
-        ? { bounces: false }
+        ? { bounces: false, removeClippedSubviews: false }
         : { renderScrollComponent: (rows) => <AnchoredScrollView {...rows} onRefresh={onRefresh} /> })}
       renderItem={({ item }) => <FeedRow entry={item} onMeasure={recordHeight} />}
       showsVerticalScrollIndicator={false}

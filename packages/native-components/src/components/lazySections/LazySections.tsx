@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { SCREEN_HEIGHT } from "../../utilities/platform";
+import { isIos, SCREEN_HEIGHT } from "../../utilities/platform";
 import { hasScrollAnchoring } from "./hasScrollAnchoring";
 import {
   type ContentState,
@@ -143,7 +143,9 @@ export const LazySections = ({ footer, isVisible = true, sections }: LazySection
         measurements.current.top = nativeEvent.contentOffset.y;
         updateSections();
       }}
-      removeClippedSubviews
+      // When a section above the visible one grows, an iPhone would clip the visible one before it corrects the
+      // scroll position. It then couldn't correct the position any more, and the page would jump.
+      removeClippedSubviews={!isIos}
       scrollEventThrottle={50}
       showsVerticalScrollIndicator={false}
     >
