@@ -2,7 +2,7 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import { useState } from "react";
 import { useAuthorizedUserId } from "../../hooks/member";
 import { useAccessFlags } from "../../hooks/useAccessFlags";
-import { useExclusiveAction } from "../../hooks/useExclusiveAction";
+import { usePullToRefresh } from "../../hooks/usePullToRefresh";
 import { useRetainedData } from "../../hooks/useRetainedData";
 import type { ScreenProps } from "../../routes";
 import { MyVideos } from "./MyVideos";
@@ -21,7 +21,7 @@ export const MyVideosDataLayer = ({ navigation }: ScreenProps<"InstructorMyVideo
       : { variables: { input: { ...input, instructorId: authorizedUserId } } },
   );
   const { retained: feed, ...state } = useRetainedData(data?.classesFeed, { filters: tabIndex, loading });
-  const [refresh, isRefreshing] = useExclusiveAction(() => refetch());
+  const [refresh, isRefreshing] = usePullToRefresh(refetch);
   return (
     <MyVideos
       {...state}

@@ -1,7 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { ClassCard } from "../../components/classCard";
 import { graphql } from "../../graphql";
-import { useExclusiveAction } from "../../hooks/useExclusiveAction";
+import { usePullToRefresh } from "../../hooks/usePullToRefresh";
 import { useRetainedData } from "../../hooks/useRetainedData";
 import type { Navigation } from "../../utilities/navigation";
 import { RECORDINGS_INPUT } from "./MySchedule.utils";
@@ -26,7 +26,7 @@ export const SavedClasses = ({ navigation }: { navigation: Navigation }) => {
     variables: { input: { ...RECORDINGS_INPUT, isStarred: true } },
   });
   useRefetchOnFocus(refetch);
-  const [refresh, isRefreshing] = useExclusiveAction(() => refetch());
+  const [refresh, isRefreshing] = usePullToRefresh(refetch);
   const { retained, ...state } = useRetainedData(data?.classesFeed, { loading });
   return (
     <Recordings

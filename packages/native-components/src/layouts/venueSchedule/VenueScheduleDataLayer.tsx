@@ -2,8 +2,8 @@ import { skipToken, useQuery } from "@apollo/client/react";
 import { getSelectedDay } from "../../components/dayPicker";
 import { NotFound } from "../../components/notFound";
 import { useCachedData } from "../../hooks/useCachedData";
-import { useExclusiveAction } from "../../hooks/useExclusiveAction";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
+import { usePullToRefresh } from "../../hooks/usePullToRefresh";
 import { useReferenceTime } from "../../hooks/useReferenceTime";
 import { useToday } from "../../hooks/useToday";
 import type { ScreenProps } from "../../routes";
@@ -36,7 +36,7 @@ export const VenueScheduleDataLayer = ({ navigation, route }: ScreenProps<"Venue
         },
   );
   const { retained, ...state } = useCachedData(result, ({ classesFeed }) => classesFeed, `${id}`);
-  const [refresh, isRefreshing] = useExclusiveAction(() => result.refetch());
+  const [refresh, isRefreshing] = usePullToRefresh(result.refetch);
   if (id == null) return <NotFound />;
   const day = getSelectedDay(selectedDate, today);
   return (

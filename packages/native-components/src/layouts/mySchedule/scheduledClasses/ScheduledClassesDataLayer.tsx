@@ -1,7 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { SyncWithCalendar } from "../../../components/syncWithCalendar";
-import { useExclusiveAction } from "../../../hooks/useExclusiveAction";
 import { useGeoLocation } from "../../../hooks/useGeoLocation";
+import { usePullToRefresh } from "../../../hooks/usePullToRefresh";
 import { useReferenceTime } from "../../../hooks/useReferenceTime";
 import { useToday } from "../../../hooks/useToday";
 import { useUpcomingClasses } from "../../../hooks/useUpcomingClasses";
@@ -25,7 +25,7 @@ export const ScheduledClassesDataLayer = ({ navigation }: ScheduledClassesProps)
   const { classes, ...state } = useUpcomingClasses(result);
   const { refetch } = result;
   useRefetchOnFocus(refetch);
-  const [refresh, isRefreshing] = useExclusiveAction(() => {
+  const [refresh, isRefreshing] = usePullToRefresh(() => {
     refreshTime();
     return refetch();
   });
