@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { useThemeStyles } from "../../hooks/useTheme";
+import { isIos } from "../../utilities/platform";
 import { createStylesheets } from "../../utilities/theme";
 import { PersonNameLink, PersonPictureLink } from "../personLink";
 import { Text } from "../text";
@@ -33,7 +34,9 @@ export const EntryHeader = ({ children, details, user }: EntryHeaderProps) => {
     <View style={stylesheets.main.row}>
       <PersonPictureLink user={user} />
       <View style={stylesheets.main.texts}>
-        <Text>
+        {/* After scrolling, an iPhone's screen reader presses a link without other text at its old place. So it
+            only gets the picture, which has the same name and link. */}
+        <Text accessible={isIos && !children ? false : undefined}>
           {user && <PersonNameLink user={user} />}
           {children}
         </Text>

@@ -136,7 +136,7 @@ const VenueName = ({ id, name }: { id: number; name: string | null }) => {
   const navigation = useNavigation();
   return (
     <Text onPress={generateGoToRoute({ navigation, params: { gymId: id }, routeName: "VenueProfile" })}>
-      {` ${name ?? "a venue"}`}
+      {name ?? "a venue"}
     </Text>
   );
 };

@@ -53,6 +53,8 @@ export const Title = ({
           <Text {...(onPress && { onPress, onStartShouldSetResponder: () => false })} style={sentenceStyle}>
             {description}
           </Text>
+          {/* Without this space between them, an iPhone's screen reader would combine both links into one. */}
+          {descriptionEnd && " "}
           {descriptionEnd}
         </Text>
         <NotificationTime {...timeProps} seenTime={seenTime} />

@@ -22,6 +22,9 @@ export const Touchable = ({
     accessibilityRole={accessibilityRole}
     activeOpacity={0.8}
     hitSlop={hitSlop}
+    // Without this, Android's screen reader would read all texts of an inaccessible area, and then each of them
+    // again. The controls and texts inside remain accessible.
+    importantForAccessibility={props.accessible === false ? "no" : undefined}
     // Calls `onPress` without the event. A handler could mistake the event for an optional argument of its
     // own.
     onPress={
