@@ -14,7 +14,8 @@ export const stylesheets = createStylesheets({
   },
   main: {
     icon: { height: 35, marginBottom: 7, marginTop: 5, width: 35 },
-    name: { fontSize: 11, lineHeight: 11, textAlign: "center" },
+    // The padding is for iPhones, which would cut off the tops of the letters at such a small line height.
+    name: { fontSize: 11, lineHeight: 11, marginTop: -2, paddingTop: 2, textAlign: "center" },
     plus: { fontSize: 25, height: 25, lineHeight: 25 },
     // The list has its full height even before the tiles load. Otherwise the content below would move.
     list: { flexGrow: 0, height: TILE_SIZE + 2 * MARGIN },
