@@ -69,7 +69,7 @@ export const sessionMiddleware: Middleware<
 
     if (hasSessionEnded) {
       client?.stop();
-      apolloCache.reset({ discardWatches: true });
+      void apolloCache.reset({ discardWatches: true });
       for (const callback of resetCallbacks) callback();
     }
     if (isSignOut) {

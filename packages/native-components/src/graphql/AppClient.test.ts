@@ -11,6 +11,12 @@ const nearbyQuery = graphql(`
     classesFeed(input: $input) { classes { __typename id } total }
   }
 `);
+const feedQuery = graphql(`
+  query Test_feed($input: FeedFeedInput!) { feedFeed(input: $input) { total } }
+`);
+const rescheduleMutation = graphql(`
+  mutation Test_reschedule($input: UpdateClassInput!) { updateClass(input: $input) { id } }
+`);
 const unsetFieldsQuery = graphql(`
   query Test_nothingSet($input: UserInput!) {
     user(input: $input) {
@@ -230,6 +236,26 @@ test("removes the distance filter if there is no position, and finds the cached 
   ]);
   fetchMock.mockRejectedValue(new TypeError("Failed to fetch"));
   expect(await sendQuery(null)).toEqual([undefined, 1]);
+});
+
+test("sends the current time as the `startTime` of the feed, but never changes that of a class", async () => {
+  fetchMock.mockImplementation(async () => Response.json({ data: { feedFeed: null, updateClass: null } }));
+  const client = createClient();
+  await client.query({ query: feedQuery, variables: { input: { startTime: null } } });
+  const input = {
+    description: "",
+    equipmentNeeded: "",
+    hasLimitedCapacity: false,
+    id: 1,
+    name: "Flow",
+    skillLevel: "BEGINNER",
+    startTime: 100,
+  } as const;
+  await client.mutate({ mutation: rescheduleMutation, variables: { input } });
+  const sentTimes = fetchMock.mock.calls.map(
+    ([, request]) => JSON.parse(String(request?.body)).variables.input.startTime,
+  );
+  expect(sentTimes).toEqual([Math.floor(Date.now() / 1000), 100]);
 });
 
 test("a request without a response times out, and one with a photo much later", async () => {
@@ -454,7 +480,7 @@ test("refetches only the queries whose subscriptions have started late", async (
   client.stop();
 });
 
-test("refetches everything once after the return to the foreground, without waiting long for the socket", async () => {
+test("refetches everything once after the return to the foreground, newest queries first, without waiting long for the socket", async () => {
   const { accept, client, takeRequestedIds } = openScreen();
   accept();
   await takeRequestedIds(1000);
@@ -462,7 +488,7 @@ test("refetches everything once after the return to the foreground, without wait
   setOnline(false);
   expect(await takeRequestedIds(300)).toEqual([]);
   accept();
-  expect(await takeRequestedIds(1000)).toEqual([21, 22]);
+  expect(await takeRequestedIds(1000)).toEqual([22, 21]);
   // The socket may reconnect before the phone reports that the network or the app is back.
   const socketsTotal = TestSocket.all.length;
   setOnline(true);
@@ -471,7 +497,7 @@ test("refetches everything once after the return to the foreground, without wait
   expect(TestSocket.all).toHaveLength(socketsTotal);
 
   client.reconnectAndRefetch();
-  expect(await takeRequestedIds(2100)).toEqual([21, 22]);
+  expect(await takeRequestedIds(2100)).toEqual([22, 21]);
   accept();
   expect(await takeRequestedIds(5000)).toEqual([21]);
   client.stop();

@@ -7,6 +7,7 @@ import { createDistanceFilterLink } from "./links/distanceFilterLink";
 import { createNullDefaultsLink } from "./links/nullDefaultsLink";
 import { createSignOutLink } from "./links/signOutLink";
 import { createStaleResponseLink } from "./links/staleResponseLink";
+import { createStartTimeLink } from "./links/startTimeLink";
 import { createThrottleLink } from "./links/throttleLink";
 import { createTransportLink, type TransportOptions } from "./links/transportLink";
 import { refetchSignal } from "./refetchSignal";
@@ -89,6 +90,7 @@ export class AppClient extends ApolloClient {
         createThrottleLink(),
         createNullDefaultsLink(),
         createDistanceFilterLink(),
+        createStartTimeLink(),
         transportLink,
       ]),
       // Apollo's own deduplication is off, because a query after a mutation could get outdated data from an
@@ -112,13 +114,15 @@ export class AppClient extends ApolloClient {
     // Makes all queries send new requests. The responses to earlier requests may be outdated, or may never
     // arrive.
     this.#deduplicationLink.clearPendingRequests();
-    // Frees memory. The cache remembers the result of every read, and would otherwise grow by 300 KB with
-    // each refetch.
-    apolloCache.gc({ resetResultCache: true });
     // Some queries contain the current time. This signal updates that time, and these queries then run again.
     refetchSignal.emit();
+    // Free the memory of the results that the cache has computed, which grow by up to 2 MB with each refetch.
+    // Don't do so each time: all open screens then compute their data again, which blocks a phone for half a
+    // second.
+    if (refetchSignal.getCount() % 10 === 0) apolloCache.gc({ resetResultCache: true });
     setTimeout(() => {
-      for (const query of this.getObservableQueries()) void query.refetch();
+      // Starts with the newest queries, because they belong to the visible page.
+      for (const query of [...this.getObservableQueries()].reverse()) void query.refetch();
     });
   }
 

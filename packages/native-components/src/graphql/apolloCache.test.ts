@@ -84,16 +84,16 @@ test("finds a cached list whatever the order of its input fields, and ignores un
   expect(readClasses({ ...input, includeUnlisted: true })).toBeFalsy();
 });
 
-test("finds the cached feed of a member at a later time and another position", () => {
+test("finds the cached feed of a member at another position", () => {
   const query = graphql(`
     query Test_feed($input: FeedFeedInput!) { feedFeed(input: $input) { feed { __typename id } } }
   `);
   const data = { feedFeed: { feed: [{ __typename: "FeedItem" as const, id: 1 }] } };
-  const input = { first: 50, lat: 38.9, long: -77, startTime: 100, userId: 1 };
-  const later = { ...input, lat: 40.7, long: -74, startTime: 200 };
+  const input = { first: 50, lat: 38.9, long: -77, startTime: null, userId: 1 };
+  const moved = { ...input, lat: 40.7, long: -74 };
   apolloCache.writeQuery({ data, query, variables: { input } });
-  expect(apolloCache.readQuery({ query, variables: { input: later } })).toEqual(data);
-  expect(apolloCache.readQuery({ query, variables: { input: { ...later, userId: 2 } } })).toBeNull();
+  expect(apolloCache.readQuery({ query, variables: { input: moved } })).toEqual(data);
+  expect(apolloCache.readQuery({ query, variables: { input: { ...moved, userId: 2 } } })).toBeNull();
 });
 
 test("appends pages of attendees, and removes members who have cancelled their booking", () => {

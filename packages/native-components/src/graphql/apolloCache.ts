@@ -1,4 +1,5 @@
 import {
+  type Cache,
   type FieldFunctionOptions,
   type FieldPolicy,
   InMemoryCache,
@@ -100,8 +101,19 @@ const venue = {
   },
 };
 
+/**
+ * Apollo's cache keeps optimistic results apart from other ones, and would compute the data of each screen
+ * twice. The app never writes optimistic data to the cache. So all reads can share one result.
+ */
+class SharedResultCache extends InMemoryCache {
+  override diff<Data>(options: Cache.DiffOptions<Data>) {
+    // Apollo declares two result types for `diff`. This one fits both.
+    return super.diff({ ...options, optimistic: false }) as Cache.InternalDiffResultWithDataState<Data>;
+  }
+}
+
 /** The app's only cache. All API clients share it. */
-export const apolloCache = new InMemoryCache({
+export const apolloCache = new SharedResultCache({
   typePolicies: {
     // Don't store these records by id. Their id is that of the user, but their other fields are about a
     // single class. The cache would mix up the data of several classes.
@@ -121,11 +133,8 @@ export const apolloCache = new InMemoryCache({
         classesFeed: createPagedFieldPolicy("classes"),
         directMessageConversationsFeed: createPagedFieldPolicy("conversations"),
         directMessagesFeed: createPagedFieldPolicy("directMessages"),
-        // When the time or the position changes, the old feed stays on screen until the new one has loaded.
-        feedFeed: createPagedFieldPolicy("feed", {
-          ignoredFields: ["lat", "long", "startTime"],
-          keepsLaterPages: false,
-        }),
+        // When the position changes, the old feed stays on screen until the new one has loaded.
+        feedFeed: createPagedFieldPolicy("feed", { ignoredFields: ["lat", "long"], keepsLaterPages: false }),
         googlePlace: createRecordPolicy("GooglePlace", "googlePlaceId"),
         instructorSubscriptionsFeed: createPagedFieldPolicy("instructorSubscriptions"),
         instructorsFeed: createPagedFieldPolicy("instructors"),

@@ -44,10 +44,7 @@ const isVisibleToViewer = (feedItem: Readonly<FeedItemRow>, _args: object, { db,
 
 export const resolvers: Resolvers = {
   Query: {
-    /**
-     * Always returns the newest entries. Ignores `startTime`, because the phone's clock may be wrong. The app
-     * only sends it to cache each response separately.
-     */
+    /** Always returns the newest entries. Ignores `startTime`, because the phone's clock may be wrong. */
     feedFeed(_, { input }, { db, viewer }) {
       const isShown = (feedItem: Readonly<FeedItemRow>) =>
         !feedItem.isReported && canViewFeedItem(db, viewer?.id, feedItem);

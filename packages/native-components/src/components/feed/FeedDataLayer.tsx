@@ -1,8 +1,6 @@
 import { useQuery, useSubscription } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
 import dayjs from "dayjs";
-import { useState } from "react";
-import { useRefetchCount } from "../../graphql/refetchSignal";
 import { useGeoLocation } from "../../hooks/useGeoLocation";
 import { useRetainedData } from "../../hooks/useRetainedData";
 import { useTimeDependentValue } from "../../hooks/useTimeDependentValue";
@@ -19,12 +17,6 @@ import { generateIsEntryVisible, getLatestPastEndTime } from "./Feed.utils";
 
 const MAX_ENTRIES = 50;
 const NO_ENTRIES: FeedEntries = [];
-
-/**
- * Returns the start time for the next query of the feed, in Unix seconds. The time must differ from the last
- * one. Otherwise the query wouldn't run again, and a new entry might be missing.
- */
-const getNextQueryTime = (lastTime = 0): number => Math.max(lastTime + 1, dayjs().unix());
 
 type FeedDataLayerProps = FeedBaseProps & {
   /** Limits the feed to visits to this venue. */
@@ -45,18 +37,10 @@ export const FeedDataLayer = ({
 }: FeedDataLayerProps) => {
   const navigation = useNavigation();
   const { latitude: lat, longitude: long } = useGeoLocation();
-  const refetchCount = useRefetchCount();
-  const [{ startTime, ...lastRequest }, setLastRequest] = useState(() => ({
-    refetchCount,
-    startTime: getNextQueryTime(),
-  }));
-  const refreshFeed = () =>
-    setLastRequest((last) => ({ ...last, startTime: getNextQueryTime(last.startTime) }));
-  if (lastRequest.refetchCount !== refetchCount)
-    setLastRequest({ refetchCount, startTime: getNextQueryTime(startTime) });
-  const { data, loading } = useQuery(feedQuery, {
-    variables: { input: { first: MAX_ENTRIES, gymId, lat, long, showFriendsOnly, startTime, userId } },
+  const { data, loading, refetch } = useQuery(feedQuery, {
+    variables: { input: { first: MAX_ENTRIES, gymId, lat, long, showFriendsOnly, startTime: null, userId } },
   });
+  const refreshFeed = () => void refetch();
   const { retained: entries = NO_ENTRIES, ...state } = useRetainedData(data?.feedFeed?.feed, {
     filters: `${gymId} ${showFriendsOnly} ${userId}`,
     loading,

@@ -44,9 +44,7 @@ const updateLoadingQueriesFromCache = (client: ApolloClient): void => {
   for (const observable of client.getObservableQueries()) {
     const { data, loading } = observable.getCurrentResult();
     const { query, variables } = observable;
-    // `optimistic` makes this read ten times faster, because the cache then reuses the result that it has
-    // computed for the screen.
-    if (data && loading && client.readQuery({ optimistic: true, query, variables })) {
+    if (data && loading && client.readQuery({ query, variables })) {
       void observable.reobserve({ fetchPolicy: "cache-first" });
     }
   }
