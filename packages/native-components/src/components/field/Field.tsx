@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { Animated, View } from "react-native";
+import { useFieldLabel } from "../../hooks/useFieldLabel";
 import { useTheme, useThemeStyles } from "../../hooks/useTheme";
 import { getThemeColor } from "../../utilities/theme";
 import { Text } from "../text";
@@ -36,18 +37,23 @@ export const Field = ({
 }: FieldViewProps) => {
   const theme = useTheme();
   const themed = useThemeStyles(stylesheets);
+  const { nameProps, labelProps } = useFieldLabel(label);
   return (
     <View>
       <View style={themed(["row", isFocused && "rowFocused"])}>
         <View style={stylesheets.main.inputBox}>
-          {/* Hidden from screen readers, which already read the label with the input. */}
-          <Animated.View aria-hidden style={[stylesheets.main.labelBox, { top: labelTopAnimation }]}>
-            <Text numberOfLines={1} size={isLabelUp ? "footnote" : "body1"} style={themed("label")}>
+          <Animated.View style={[stylesheets.main.labelBox, { top: labelTopAnimation }]}>
+            <Text
+              {...labelProps}
+              numberOfLines={1}
+              size={isLabelUp ? "footnote" : "body1"}
+              style={themed("label")}
+            >
               {label}
             </Text>
           </Animated.View>
           <TextInput
-            aria-label={label ?? undefined}
+            {...nameProps}
             onChangeText={onChange}
             placeholderTextColor={getThemeColor({ key: "components.field.placeholder", theme })}
             style={stylesheets.main.input}

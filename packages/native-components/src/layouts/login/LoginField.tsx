@@ -2,6 +2,7 @@ import { useIsOpen } from "@quorvale/hooks";
 import { View } from "react-native";
 import { Text } from "../../components/text";
 import { TextInput } from "../../components/textInput";
+import { useFieldLabel } from "../../hooks/useFieldLabel";
 import { useTheme } from "../../hooks/useTheme";
 import { getThemeColor } from "../../utilities/theme";
 import type { StepFieldProps } from "../signIn";
@@ -9,16 +10,16 @@ import { styles } from "./LoginField.styles";
 
 export const LoginField = ({ label, onChange, ...inputProps }: StepFieldProps) => {
   const theme = useTheme();
+  const { nameProps, labelProps } = useFieldLabel(label);
   const [isFocused, { setClosed, setOpen }] = useIsOpen(inputProps.autoFocus ?? false);
   return (
     <View>
-      {/* Hidden from screen readers, because the input has the same label. */}
-      <Text aria-hidden style={styles.label}>
+      <Text {...labelProps} style={styles.label}>
         {label}
       </Text>
       <TextInput
         {...inputProps}
-        aria-label={label ?? undefined}
+        {...nameProps}
         onBlur={setClosed}
         onChangeText={onChange}
         onFocus={setOpen}

@@ -2,6 +2,7 @@ import { platform, settings } from "@quorvale/device";
 import type { Breakpoint } from "@quorvale/hooks";
 import { Dimensions } from "react-native";
 
+export const isAndroid = platform === "android";
 export const isIos = platform === "ios";
 export const isWeb = platform === "web";
 export const isIosWeb = isWeb && (globalThis.navigator?.userAgent ?? "").includes("iPhone");
