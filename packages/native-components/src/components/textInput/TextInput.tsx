@@ -2,7 +2,7 @@ import type { ComponentRef, Ref } from "react";
 import { TextInput as PlatformTextInput, type TextInputProps as PlatformTextInputProps } from "react-native";
 import { useTheme, useThemeStyles } from "../../hooks/useTheme";
 import { isIos } from "../../utilities/platform";
-import { getThemeColor } from "../../utilities/theme";
+import { getThemeColor, THEMES } from "../../utilities/theme";
 import { autoGrow } from "./autoGrow";
 import { selectTextOnFocusProps } from "./selectTextOnFocusProps";
 import { stylesheets } from "./TextInput.styles";
@@ -53,6 +53,7 @@ export const TextInput = ({
       // The placeholder is also the label. iPhones only read the placeholder aloud while the field is empty.
       aria-label={props.placeholder}
       cursorColor={cursorColor}
+      keyboardAppearance={theme === THEMES.dark ? "dark" : "light"}
       multiline={multiline}
       placeholderTextColor={getThemeColor({ key: "components.search.placeholder", theme })}
       ref={setRef}

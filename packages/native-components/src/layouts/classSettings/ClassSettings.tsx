@@ -51,7 +51,8 @@ export const ClassSettings = ({
             <Text style={main.label}>Refund Policy</Text>
             <TextInput
               aria-label="Refund Policy: hours before class"
-              keyboardType="numeric"
+              // This keyboard has no comma, which `parseHours` can't read.
+              keyboardType="number-pad"
               maxLength={3}
               onChangeText={(text) => onChange(parseHours(text))}
               selectTextOnFocus
