@@ -3,11 +3,13 @@ import { getDemoUserId } from "@quorvale/sandbox/src/areas/accounts/demoAccounts
 import { createBackend } from "@quorvale/sandbox/src/control.ts";
 import {
   createBackendWithPaidClass,
+  executeAs,
   getButtonsByText,
   openApp,
   openAppAs,
   pressButton,
   publishCheckin,
+  scheduleLiveStream,
   test,
 } from "./support.ts";
 
@@ -18,9 +20,12 @@ const KEYBOARD_HEIGHT = 336;
 
 const getButton = (page: Page, name: string) => page.getByRole("button", { exact: true, name });
 
+const setKeyboardHeight = (page: Page, height: number) =>
+  page.evaluate((keyboardHeight) => globalThis.phone?.change({ keyboardHeight }), height);
+
 const openKeyboard = async (page: Page, field: Locator) => {
   await field.focus();
-  await page.evaluate((keyboardHeight) => globalThis.phone?.change({ keyboardHeight }), KEYBOARD_HEIGHT);
+  await setKeyboardHeight(page, KEYBOARD_HEIGHT);
 };
 
 /** Expects the elements to be visible between the top of the screen and the keyboard. */
@@ -65,13 +70,53 @@ test("the keyboard doesn't cover the fields and buttons of a thread, a comment o
 /** The height of an Android phone's navigation bar with three buttons. */
 const BAR_HEIGHT = 48;
 
+const showNavigationBar = async (page: Page) => {
+  const phone = await page.context().newCDPSession(page);
+  await phone.send("Emulation.setSafeAreaInsetsOverride", { insets: { bottom: BAR_HEIGHT } });
+};
+
+test("Android's back button closes the keyboard, and the focused field doesn't hide anything", async ({
+  baseURL,
+  page,
+}) => {
+  const backend = await createBackend(baseURL ?? "");
+  await publishCheckin(backend, "member", "Up before the sun");
+  await showNavigationBar(page);
+  await openAppAs(page, backend, "member", `/users/${getDemoUserId("member")}`);
+  await getButtonsByText(page, "Comment").first().click();
+  const comment = page.getByRole("textbox", { name: "Comment" });
+  await openKeyboard(page, comment);
+  await setKeyboardHeight(page, 0);
+  const barTop = (page.viewportSize()?.height ?? 0) - BAR_HEIGHT;
+  await expect
+    .poll(async () => {
+      const box = await getButton(page, "SEND").boundingBox();
+      return box ? box.y + box.height : Number.NaN;
+    })
+    .toBeLessThanOrEqual(barTop);
+  await expect(comment).toBeFocused();
+
+  const classId = await scheduleLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) - 60 });
+  await executeAs(
+    backend,
+    "instructor",
+    `mutation { createLiveStream(input: { classId: ${classId} }) { id } }`,
+    {},
+  );
+  await openApp(page, backend, `/events/${classId}`);
+  await openKeyboard(page, comment);
+  await expect(getButton(page, "💪")).toBeHidden();
+  await setKeyboardHeight(page, 0);
+  await expect(getButton(page, "💪")).toBeVisible();
+  await expect(comment).toBeFocused();
+});
+
 test("an Android phone's navigation bar doesn't cover the end of a list", async ({ baseURL, page }) => {
   const backend = await createBackend(baseURL ?? "");
   // With this height, every list is longer than the screen.
   const height = 380;
   await page.setViewportSize({ width: 390, height });
-  const phone = await page.context().newCDPSession(page);
-  await phone.send("Emulation.setSafeAreaInsetsOverride", { insets: { bottom: BAR_HEIGHT } });
+  await showNavigationBar(page);
   const rows = page.getByRole("button");
   const getListEnd = async () => {
     const box = await rows.last().boundingBox();

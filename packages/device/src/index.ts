@@ -18,7 +18,7 @@ export { facebook } from "./facebook";
 export { haptics } from "./haptics";
 export { getInstallationId } from "./installationId";
 export { keepAwake } from "./keepAwake";
-export { KeyboardForm, KeyboardSpacer } from "./keyboard";
+export { KeyboardForm, KeyboardSpacer, useIsTyping } from "./keyboard";
 export { type LinkControlParameters, type LinkObject, linkService, type OpenedLink } from "./linkService";
 export { location, type Position } from "./location";
 export { MapView } from "./maps";

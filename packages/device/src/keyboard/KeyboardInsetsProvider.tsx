@@ -1,6 +1,9 @@
-import { type PropsWithChildren, useEffect, useState } from "react";
+import { createContext, type PropsWithChildren, useEffect, useState } from "react";
 import { KeyboardEvents } from "react-native-keyboard-controller";
 import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
+
+/** Whether the phone's keyboard is open. */
+export const IsKeyboardOpenContext = createContext(false);
 
 const useIsKeyboardOpen = (): boolean => {
   const [isOpen, setIsOpen] = useState(false);
@@ -29,8 +32,10 @@ export const KeyboardInsetsProvider = ({ children }: PropsWithChildren) => {
   const insets = useSafeAreaInsets();
   const isOpen = useIsKeyboardOpen();
   return (
-    <SafeAreaInsetsContext value={isOpen ? { ...insets, bottom: 0 } : insets}>
-      {children}
-    </SafeAreaInsetsContext>
+    <IsKeyboardOpenContext value={isOpen}>
+      <SafeAreaInsetsContext value={isOpen ? { ...insets, bottom: 0 } : insets}>
+        {children}
+      </SafeAreaInsetsContext>
+    </IsKeyboardOpenContext>
   );
 };

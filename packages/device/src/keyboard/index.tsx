@@ -1,9 +1,10 @@
-import { useState } from "react";
+import { use, useState } from "react";
 import { ScrollView, type ScrollViewProps, View } from "react-native";
 import { KeyboardAwareScrollView } from "react-native-keyboard-controller";
 import { platform } from "../platform";
+import { IsKeyboardOpenContext } from "./KeyboardInsetsProvider";
 import { KeyboardSpacer } from "./KeyboardSpacer";
-import type { KeyboardFormComponent } from "./types";
+import type { KeyboardFormComponent, UseIsTyping } from "./types";
 
 export { KeyboardSpacer } from "./KeyboardSpacer";
 
@@ -39,4 +40,9 @@ export const KeyboardForm: KeyboardFormComponent = ({ footer, ...props }) => {
       <KeyboardSpacer />
     </>
   );
+};
+
+export const useIsTyping: UseIsTyping = (isFocused) => {
+  const isKeyboardOpen = use(IsKeyboardOpenContext);
+  return isFocused && (platform === "ios" || isKeyboardOpen);
 };

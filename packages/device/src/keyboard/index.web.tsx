@@ -1,5 +1,8 @@
+import { useEffect, useState } from "react";
 import { type DimensionValue, ScrollView, StyleSheet, View } from "react-native";
-import type { KeyboardFormComponent, KeyboardSpacerComponent } from "./types";
+import { getSimulatedPhone } from "../simulator";
+import { subscribeWhenLoaded } from "../simulator/subscribeWhenLoaded";
+import type { KeyboardFormComponent, KeyboardSpacerComponent, UseIsTyping } from "./types";
 
 const styles = StyleSheet.create({
   // The simulated phone sets `--keyboard-height`. For a real keyboard, the browser makes room by itself.
@@ -17,3 +20,16 @@ export const KeyboardForm: KeyboardFormComponent = ({ footer, ...props }) => (
     {spacer}
   </>
 );
+
+/** In a browser, the focus is enough until the simulated phone closes its keyboard. */
+export const useIsTyping: UseIsTyping = (isFocused) => {
+  const [isKeyboardClosed, setIsKeyboardClosed] = useState(false);
+  useEffect(
+    () =>
+      subscribeWhenLoaded(getSimulatedPhone("Keyboard"), (phone) =>
+        phone.subscribe("keyboardHeight", (height) => setIsKeyboardClosed(height === 0)),
+      ),
+    [],
+  );
+  return isFocused && !isKeyboardClosed;
+};

@@ -7,6 +7,12 @@ import type { ScrollViewProps } from "react-native";
  */
 export type KeyboardSpacerComponent = ComponentType;
 
+/**
+ * Returns whether the user is typing into a field. Pass whether that field has the focus. On Android, the focus
+ * isn't enough, because the field keeps it when the user closes the keyboard with the back button.
+ */
+export type UseIsTyping = (isFocused: boolean) => boolean;
+
 /** A scrollable form that makes room for the keyboard and keeps the focused field in sight. */
 export type KeyboardFormComponent = ComponentType<
   ScrollViewProps & {

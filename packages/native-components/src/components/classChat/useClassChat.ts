@@ -1,6 +1,7 @@
 import type { TypedDocumentNode } from "@apollo/client";
 import { skipToken, useQuery, useSubscription } from "@apollo/client/react";
 import { getFullname } from "@quorvale/core";
+import { useIsTyping } from "@quorvale/device";
 import { useGetLatest, useIsOpen } from "@quorvale/hooks";
 import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
 import { type Dispatch, type SetStateAction, useEffect, useEffectEvent, useState } from "react";
@@ -65,6 +66,7 @@ export const useClassChat = <Class extends ChatClass>(
   // Guests have to log in before they can comment. Their typed text is restored after the login.
   const requireLogin = useLoginGate({ commentText: commentText || undefined });
   const [isFocused, focus] = useIsOpen(false);
+  const isTyping = useIsTyping(isFocused);
   const getElapsedSeconds = useGetLatest(elapsedSeconds);
 
   const areIdsKnown = id != null && instructorId != null;
@@ -110,6 +112,7 @@ export const useClassChat = <Class extends ChatClass>(
     // Put the text back if sending failed, unless the user has already typed something else.
     if (!isSent) setCommentText((current) => current || commentText);
   };
+  const clear = useAfterAutocorrect(() => setCommentText(""));
   const send = useAfterAutocorrect(() => requireLogin(() => void sendText()));
 
   return {
@@ -118,14 +121,15 @@ export const useClassChat = <Class extends ChatClass>(
       onBlur: focus.setClosed,
       onChangeText: setCommentText,
       onClear: () => {
-        setCommentText("");
+        // An iPhone corrects the last word when the keyboard closes.
         Keyboard.dismiss();
+        clear();
       },
       onFocus: focus.setOpen,
       onSend: send,
       value: commentText,
     },
-    isFocused,
+    isTyping,
     /** Props of `ChatList`. They only change when there are new entries, not every second. */
     list: {
       comments,

@@ -1,4 +1,5 @@
 import type { OrientationLock } from "@quorvale/device";
+import { useIsScreenReaderOn } from "@quorvale/hooks";
 import type { ComponentProps } from "react";
 import { Comments, PortraitComments } from "../classChat";
 import { sideColumnStyle } from "./ClassStream.styles";
@@ -39,14 +40,18 @@ export const StreamChat = ({
   ...time
 }: StreamChatProps) => {
   const elapsedSeconds = useElapsedSeconds(time);
-  const isBehindControls = areControlsInUse && !hasMouse;
+  // With a screen reader, the controls are always visible. VoiceOver presses the middle of a control, so the
+  // chat must not cover it.
+  const hasScreenReader = useIsScreenReaderOn();
+  const isBetweenControls = hasMouse || hasScreenReader;
+  const isBehindControls = areControlsInUse && !isBetweenControls;
   const shared = { elapsedSeconds, instructorId, isPlayingVODStream: time.isPlayingVODStream, textState };
   return isLandscape ? (
     <Comments
       {...shared}
       canComment
-      hasGradient={!(areControlsInUse && hasMouse)}
-      isBetweenControls={hasMouse}
+      hasGradient={!hasScreenReader && !(areControlsInUse && hasMouse)}
+      isBetweenControls={isBetweenControls}
       isTransparent={isBehindControls}
       pointerEvents={isBehindControls ? "none" : undefined}
       rightAligned

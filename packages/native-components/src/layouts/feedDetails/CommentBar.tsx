@@ -1,3 +1,4 @@
+import { useIsTyping } from "@quorvale/device";
 import { useIsOpen } from "@quorvale/hooks";
 import type { ComponentProps } from "react";
 import { View } from "react-native";
@@ -34,10 +35,11 @@ export const CommentBar = ({
 }: CommentBarProps) => {
   const themed = useThemeStyles(stylesheets);
   const [isFocused, focusState] = useIsOpen(false);
+  const isTyping = useIsTyping(isFocused);
   const bottomInsetStyle = useBottomInsetStyle();
   const isDisabled = isSending || !comment.trim();
   return (
-    <View style={themed("bar", isFocused ? main.barFocused : bottomInsetStyle)}>
+    <View style={themed("bar", isTyping ? main.barAboveKeyboard : bottomInsetStyle)}>
       <TextInput
         aria-label="Comment"
         autoFocus={shouldAutoFocus}

@@ -18,9 +18,8 @@ export const stylesheets = createStylesheets({
       paddingHorizontal: SCREEN_PADDING,
       paddingTop: 4,
     },
-    // The bar is above the open keyboard while the field has focus. So it needs no space for the phone's
-    // bottom edge.
-    barFocused: { paddingBottom: isIos ? 15 : 7 },
+    // Above the open keyboard, the bar needs no space for the phone's bottom edge.
+    barAboveKeyboard: { paddingBottom: isIos ? 15 : 7 },
     entry: { borderTopWidth: 1, flex: 1 },
     field: { flex: 1, paddingVertical: 13 },
     send: { color: colors.blue[900] },

@@ -24,7 +24,7 @@ export const styles = StyleSheet.create({
   columnRight: { alignSelf: "flex-end" },
   content: { flex: 1 },
   field: { width: 190 },
-  fieldFocused: { flex: 1, marginLeft: 16, width: "auto" },
+  fieldWhileTyping: { flex: 1, marginLeft: 16, width: "auto" },
   // In a browser, "box-none" only works in a style sheet. As an inline style it would block presses on all
   // children.
   frame: { pointerEvents: "box-none" },

@@ -26,7 +26,7 @@ export type CommentsBaseProps = {
 };
 
 type CommentsProps = CommentsBaseProps &
-  Pick<ClassChat, "field" | "isFocused" | "list" | "moods" | "onPressMood"> & {
+  Pick<ClassChat, "field" | "isTyping" | "list" | "moods" | "onPressMood"> & {
     insets: { left: number; right: number };
     joinedUsers?: readonly JoinedUser[];
     onTip: (() => void) | null;
@@ -42,7 +42,7 @@ export const Comments = ({
   hasGradient = true,
   insets,
   isBetweenControls = false,
-  isFocused,
+  isTyping,
   isTransparent = false,
   joinedUsers,
   list,
@@ -54,7 +54,7 @@ export const Comments = ({
   rightAligned = true,
 }: CommentsProps) => {
   const hasEntries = list.latestSecond >= 0 || !!joinedUsers?.length;
-  const touchProps = { isFieldFocused: isFocused, onTouch };
+  const touchProps = { isTyping, onTouch };
   // If the whole chat ignores touches, the inner frame must ignore them as well. Otherwise its buttons could
   // still be pressed in a browser.
   const frameStyle = pointerEvents === "none" ? styles.untouched : styles.frame;
@@ -90,13 +90,19 @@ export const Comments = ({
                 isBetweenControls && styles.columnBetweenControls,
               ]}
             >
-              <ChatList {...list} joinedUsers={joinedUsers} rightAligned={rightAligned} style={styles.list} />
+              <ChatList
+                {...list}
+                joinedUsers={joinedUsers}
+                rightAligned={rightAligned}
+                style={styles.list}
+                touchProps={touchProps}
+              />
             </KeyboardDismissArea>
           )}
         </View>
         {canComment && (
           <View collapsable={false} style={[styles.bar, frameStyle]}>
-            {!isFocused && onTip && (
+            {!isTyping && onTip && (
               <Touchable hitSlop={1} onPress={onTip} style={styles.tip}>
                 <Picture color={WHITE} height={14} source={assets.tip} width={14} />
                 <Text size="body1" style={styles.tipText}>
@@ -104,7 +110,7 @@ export const Comments = ({
                 </Text>
               </Touchable>
             )}
-            {!isFocused && (
+            {!isTyping && (
               <Moods
                 contentContainerStyle={styles.moods}
                 moods={moods}
@@ -112,7 +118,7 @@ export const Comments = ({
                 style={styles.moodsArea}
               />
             )}
-            <ChatField {...field} color={WHITE} style={isFocused ? styles.fieldFocused : styles.field} />
+            <ChatField {...field} color={WHITE} style={isTyping ? styles.fieldWhileTyping : styles.field} />
           </View>
         )}
         <KeyboardSpacer />

@@ -23,7 +23,7 @@ export const CommentsDataLayer = ({
   textState,
   ...baseProps
 }: CommentsDataLayerProps) => {
-  const { field, isFocused, list, moods, onPressMood, openTip, requireLogin } = useClassChat(operations, {
+  const { field, isTyping, list, moods, onPressMood, openTip, requireLogin } = useClassChat(operations, {
     elapsedSeconds,
     instructorId,
     isPlayingVODStream,
@@ -39,7 +39,7 @@ export const CommentsDataLayer = ({
       {...baseProps}
       field={field}
       insets={useSafeAreaInsets()}
-      isFocused={isFocused}
+      isTyping={isTyping}
       joinedUsers={joinedUsers}
       list={list}
       moods={moods}

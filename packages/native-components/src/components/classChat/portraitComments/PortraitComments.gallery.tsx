@@ -17,7 +17,7 @@ const chat = {
     value: "",
   },
   insets: { bottom: 0, top: 0 },
-  isFocused: false,
+  isTyping: false,
   list: {
     comments: [
       { ...shared, comment: "Hello everybody", elapsedSeconds: 65, id: 2 },

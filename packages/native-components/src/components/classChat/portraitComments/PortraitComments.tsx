@@ -14,7 +14,7 @@ import { Moods } from "../Moods";
 import type { ClassChat } from "../useClassChat";
 import { stylesheets } from "./PortraitComments.styles";
 
-type PortraitCommentsProps = Pick<ClassChat, "field" | "isFocused" | "list" | "moods" | "onPressMood"> & {
+type PortraitCommentsProps = Pick<ClassChat, "field" | "isTyping" | "list" | "moods" | "onPressMood"> & {
   containerStyle?: StyleProp<ViewStyle>;
   insets: { bottom: number };
   name: string | null | undefined;
@@ -34,7 +34,7 @@ export const PortraitComments = ({
   containerStyle,
   field,
   insets,
-  isFocused,
+  isTyping,
   list,
   moods,
   name,
@@ -50,7 +50,7 @@ export const PortraitComments = ({
   const tipColor = theme === THEMES.dark ? WHITE : colors.blue[900];
   return (
     <View style={themed(["container", isWide && "containerOnPage"], containerStyle)}>
-      {!isWide && !isFocused && (
+      {!isWide && !isTyping && (
         <View style={main.title}>
           <View style={main.titleTexts}>
             <Text numberOfLines={1} role="heading" style={main.name}>
@@ -64,7 +64,7 @@ export const PortraitComments = ({
         </View>
       )}
       <ChatList {...list} shouldAllowWideScreen={isWide} style={main.list} />
-      {!isFocused && (
+      {!isTyping && (
         <Moods
           buttonStyle={isWide ? controlStyle : main.mood}
           contentContainerStyle={main.moods}

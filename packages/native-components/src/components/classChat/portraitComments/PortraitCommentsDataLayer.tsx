@@ -29,7 +29,7 @@ export const PortraitCommentsDataLayer = ({
   const {
     classInstance,
     field,
-    isFocused,
+    isTyping,
     list,
     moods,
     onPressMood,
@@ -48,7 +48,7 @@ export const PortraitCommentsDataLayer = ({
       {...baseProps}
       field={field}
       insets={useSafeAreaInsets()}
-      isFocused={isFocused}
+      isTyping={isTyping}
       list={list}
       moods={moods}
       name={classInstance?.name}
