@@ -38,6 +38,8 @@ test("an instructor goes live late, reconnects an interrupted stream, and then s
   await pressButton(page, "Enter Studio");
   await expect(page.getByText("Turn phone to landscape mode")).toBeVisible();
   await page.setViewportSize({ width: 844, height: 390 });
+  await page.evaluate(() => phone?.change({ orientation: "LANDSCAPE-LEFT" }));
+  await expect(page.getByText("Turn phone upside down")).toBeVisible();
   await page.evaluate(() => phone?.change({ orientation: "LANDSCAPE-RIGHT" }));
   await expect(page.getByLabel("Picture of the back camera")).toBeVisible();
   await pressButton(page, "GO LIVE");

@@ -178,6 +178,11 @@ export const InstructorEventStudioDataLayer = ({
   useMarkModalOpen(isFocused);
   useEffect(() => networkState.listen(({ type }) => setConnectionType(type)), []);
   useEffect(() => (isFocused ? orientation.lock(SCREEN_LOCK) : undefined), [isFocused]);
+  useEffect(() => {
+    // Android pauses animations in the background. If this screen closed there with an animation, it would
+    // still be open when the user returns, and broadcast the class again for a moment.
+    if (!isIos) navigation.setOptions({ animation: "none" });
+  }, [navigation]);
   useEffect(() => (hasProperPermissions ? keepAwake.start() : undefined), [hasProperPermissions]);
   const updateJoinedUsers = useEffectEvent(() => {
     if (classInstance) setJoinedUsers((joined) => getJoinedUsers(classInstance, joined));

@@ -11,7 +11,7 @@ import * as platform from "@quorvale/native-components/src/utilities/platform";
 import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
-import { AppState, type AppStateStatus, Text } from "react-native";
+import { Animated, AppState, type AppStateStatus, Text } from "react-native";
 import { BehaviorSubject, first, map, NEVER, Subject, throwError } from "rxjs";
 import { InstructorEventStudio } from ".";
 import { getJoinedUsers } from "./InstructorEventStudio.utils";
@@ -72,12 +72,16 @@ const openStudio = async (classInstance: object) => {
   const store = await renderWithStore(
     <ApolloProvider client={client}>
       <NavigationContainer
-        initialState={{ index: 1, routes: [{ name: "Page" }, { name: "Studio", params: { id: 1 } }] }}
+        initialState={{
+          index: 2,
+          routes: [{ name: "Schedule" }, { name: "Page" }, { name: "Studio", params: { id: 1 } }],
+        }}
         ref={navigation}
       >
         <Stack.Navigator screenOptions={{ animation: "none", headerShown: false }}>
+          <Stack.Screen name="Schedule">{() => null}</Stack.Screen>
           <Stack.Screen name="Page">{() => <Text>The class</Text>}</Stack.Screen>
-          <Stack.Screen name="Studio">
+          <Stack.Screen name="Studio" options={{ animation: "default" }}>
             {(props) => (
               <InstructorEventStudio {...(props as unknown as ScreenProps<"InstructorEventStudio">)} />
             )}
@@ -373,6 +377,22 @@ test("the studio closes when the app goes to the background, but not for a permi
   expect(screen.getByText("GO")).toBeTruthy();
   await emitAppState("background");
   expect(screen.queryByText("GO")).toBeNull();
+});
+
+test("a studio that closed in the background doesn't broadcast again, and its alert closes no other screen", async () => {
+  const { pressBack } = await openStudio(studioClass);
+  await pressBack();
+  // Android finishes no animation in the background.
+  const animation = jest
+    .spyOn(Animated, "timing")
+    .mockReturnValue({ reset: () => {}, start: () => {}, stop: () => {} });
+  await emitAppState("background");
+  await emitAppState("active");
+  animation.mockRestore();
+  await flushPromises();
+  expect(listCalls("broadcastCamera")).toEqual(["startStream", "stopStream"]);
+  await act(() => pressDialogButton("Leave"));
+  expect(screen.getByText("The class")).toBeTruthy();
 });
 
 test.each([

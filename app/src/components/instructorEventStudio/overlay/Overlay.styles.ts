@@ -54,5 +54,7 @@ export const styles = StyleSheet.create({
   },
   // Rotates the text for users who hold the phone upright. The screen itself stays in landscape.
   turnPhoneText: { alignItems: "center", gap: 20, transform: [{ rotate: "-90deg" }] },
+  // Rotates the text for users who hold the phone in the landscape orientation that Android's lock excludes.
+  upsideDown: { transform: [{ rotate: "180deg" }] },
   whiteText: { color: WHITE, fontSize: 16, textAlign: "center" },
 });

@@ -150,6 +150,13 @@ export const Overlay = ({
       </FullScreen>
     );
   }
+  if (studioView === "TURN_UPSIDE_DOWN") {
+    return (
+      <FullScreen style={[styles.turnPhone, insetStyle]}>
+        <Text style={[styles.whiteText, styles.upsideDown]}>Turn phone upside down</Text>
+      </FullScreen>
+    );
+  }
   return (
     <FullScreen style={[styles.controls, insetStyle]}>
       {isLiveNow && showComments && (

@@ -32,7 +32,7 @@ export const getLoadingMessage = ({
   return errorCode && messages[errorCode];
 };
 
-type StudioView = "CONTROLS" | "LOADING" | "TURN_PHONE";
+type StudioView = "CONTROLS" | "LOADING" | "TURN_PHONE" | "TURN_UPSIDE_DOWN";
 
 export const getStudioView = ({
   deviceOrientation,
@@ -45,5 +45,6 @@ export const getStudioView = ({
 }): StudioView => {
   if (isLoading) return "LOADING";
   // "LANDSCAPE", an iPhone's lock, allows both landscape orientations.
-  return isLive || deviceOrientation.startsWith(SCREEN_LOCK) ? "CONTROLS" : "TURN_PHONE";
+  if (isLive || deviceOrientation.startsWith(SCREEN_LOCK)) return "CONTROLS";
+  return deviceOrientation === "PORTRAIT" ? "TURN_PHONE" : "TURN_UPSIDE_DOWN";
 };
