@@ -38,6 +38,8 @@ const PhoneMarker = ({ icon, image, label, latitude, longitude, onPress }: MapMa
 export const PhoneMap = ({ markers, onPress, showsMyLocationButton = false, ...props }: MapViewProps) => (
   <MapView
     {...props}
+    // A press on the name of a place only triggers this event.
+    onPoiClick={onPress && (() => onPress())}
     onPress={onPress && (() => onPress())}
     provider={PROVIDER_GOOGLE}
     showsMyLocationButton={showsMyLocationButton}
