@@ -2,6 +2,9 @@
 export type SharedText = { title: string; subject: string; message: string };
 
 export type ShareSheetService = {
-  /** Opens the phone's share sheet. Resolves once it has closed, whatever the user chose. */
+  /**
+   * Opens the phone's share sheet. Resolves whatever the user chooses. On phones, the sheet may still be open
+   * then.
+   */
   open: (text: SharedText) => Promise<void>;
 };
