@@ -5,8 +5,8 @@ import type { PaymentMethodSelectionState } from "../../context/paymentMethodSel
 import { useIsPageOnTop } from "../../hooks/useIsPageOnTop";
 import { usePendingWork } from "../../hooks/usePendingWork";
 import { useTheme, useThemeStyles } from "../../hooks/useTheme";
+import { cardFieldFont } from "../../utilities/fonts";
 import { getThemeColor } from "../../utilities/theme";
-import { brandText } from "../text";
 import { stylesheets } from "./PaymentMethodSelection.styles";
 
 const ERROR_COLOR = "#eb1c26";
@@ -65,7 +65,7 @@ export const CreditCardInput = ({
           textErrorColor={textErrorColor}
           textStyle={{
             color: getThemeColor({ key: "text", theme }),
-            fontFamily: brandText.fontFamily,
+            fontFamily: cardFieldFont,
             fontSize: 14,
             letterSpacing: -0.6,
             lineHeight: 17,

@@ -15,6 +15,8 @@ export const gothamRoundedBold = `gothamRoundedBold, ${FALLBACK}`;
 export const gothamRoundedMedium = `gothamRoundedMedium, ${FALLBACK}`;
 export const gothamRoundedBook = `gothamRoundedBook, ${FALLBACK}`;
 
+export const cardFieldFont = gothamRoundedBold;
+
 /**
  * Returns the CSS rule that loads a font file. The rule covers all weights. Otherwise, the browser would make
  * a bold font even bolder.
