@@ -1,5 +1,5 @@
 import { phone } from "@quorvale/device/src/simulator/phone";
-import { AppClient, graphql, networkOnly, SessionEndedError } from ".";
+import { AppClient, graphql, isNotFound, networkOnly, SessionEndedError } from ".";
 
 const nameQuery = graphql(`
   query Test_name($input: UserInput!) {
@@ -71,7 +71,12 @@ const respondWithError = (message: string) => async () =>
   Response.json({ data: { user: null }, errors: [{ message }] });
 
 test.each([
-  ["a connection error", () => Promise.reject(new TypeError("Failed to fetch")), "Failed to fetch", true],
+  [
+    "a connection error",
+    () => Promise.reject(new TypeError("Certification path not found")),
+    "Certification path not found",
+    true,
+  ],
   ["a rejection", respondWithError("The database is busy"), "GraphQL error: The database is busy", true],
   ['a "not found" error', respondWithError("User not found"), "GraphQL error: User not found", false],
 ])(
@@ -86,6 +91,7 @@ test.each([
     const cached = await sendQuery(2);
     expect(cached.data?.user).toEqual(keepsData ? data.user : null);
     expect(cached.error?.message).toBe(message);
+    expect(isNotFound(cached.error)).toBe(!keepsData);
     const unknown = await sendQuery(3);
     expect(unknown.data?.user).toBeFalsy();
     expect(unknown.error?.message).toBe(message);
