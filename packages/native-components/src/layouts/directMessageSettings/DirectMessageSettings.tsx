@@ -78,7 +78,8 @@ export const DirectMessageSettings = ({
     <View style={[styles.advanced, { paddingBottom: bottomPadding }]}>
       <Switch
         {...getSwitchColors(isAdvancedOpen)}
-        aria-label={ADVANCED_LABEL}
+        // Phones ignore the `aria-label` of a switch.
+        accessibilityLabel={ADVANCED_LABEL}
         onValueChange={onToggleAdvanced}
         value={isAdvancedOpen}
       />
