@@ -37,4 +37,8 @@ test("a member syncs the booked classes with the calendar, removes them and sync
   await expect(page.getByRole("button", { exact: true, name: "Sync With Calendar" })).toBeVisible();
   expect(await listEvents()).toEqual([]);
   await syncCalendar();
+
+  await page.goto("/mySchedule?platform=android");
+  await expect(page.getByRole("button", { name: /^First Light Flow/ })).toBeVisible();
+  await expect(page.getByRole("button", { name: /With Calendar$/ })).toBeHidden();
 });

@@ -34,7 +34,9 @@ export const ScheduledClassesDataLayer = ({ navigation }: ScheduledClassesProps)
   return (
     <ScheduledClasses
       {...state}
-      // Only iPhones can sync with the calendar. The button appears once the booked classes have loaded.
+      // Only iPhones can sync with the calendar. On Android, event ids are plain numbers. On a new phone, a
+      // saved id would belong to another event, which the app would delete. The button appears once the
+      // booked classes have loaded.
       calendarButton={isIos && bookedClasses ? <SyncWithCalendar classes={bookedClasses} /> : null}
       isRefreshing={isRefreshing}
       navigation={navigation}
