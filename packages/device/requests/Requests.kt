@@ -63,7 +63,7 @@ private fun createPhotoInterceptor(client: OkHttpClient): Interceptor {
 
 /**
  * Sorts a server's addresses so that OkHttp tries IPv4 first. Some networks offer IPv6 although it doesn't
- * work, and React Native sets no timeout for connecting, so the app would never load there.
+ * work. As React Native sets no timeout for connecting, the app would take minutes to load there.
  */
 private val ipv4FirstDns = object : Dns {
   override fun lookup(hostname: String) = Dns.SYSTEM.lookup(hostname).sortedBy { it is Inet6Address }
