@@ -1,7 +1,7 @@
 import { subscribeToForeground } from "@quorvale/hooks";
 import { useEventListener } from "expo";
 import { useVideoPlayer, VideoView } from "expo-video";
-import { useEffect, useEffectEvent, useRef } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { StatusBar } from "react-native";
 import { platform } from "../platform";
 import type { VideoProps } from "./types";
@@ -16,7 +16,10 @@ const SETTLING_MS = 1000;
 
 export const PhoneVideo = (props: VideoProps) => {
   const { isFullscreen, paused, style, uri } = props;
-  const player = useVideoPlayer(uri, (newPlayer) => {
+  // Keep the first title. The player would load the video again to change it.
+  const [title] = useState(props.title ?? undefined);
+  const source = uri === null ? null : { metadata: { title }, uri };
+  const player = useVideoPlayer(source, (newPlayer) => {
     newPlayer.timeUpdateEventInterval = 0.25;
   });
   const { attempt, handleLoaded, handleError, handleReady, retryIfOverdue } = useMediaLoading(
@@ -27,9 +30,14 @@ export const PhoneVideo = (props: VideoProps) => {
   );
   /** Whether the media is a live stream. Stored here, because the player may forget it after an error. */
   const isLive = useRef(false);
+  /**
+   * Whether the player has new media that it hasn't started yet. False after an error, because an iPhone's
+   * player may still report that it is ready.
+   */
+  const hasNewMedia = useRef(false);
   const { endPause, isInPause, markPause } = usePauseTracker();
   const playOrPause = () => (paused ? player.pause() : player.play());
-  const reload = () => player.replaceAsync(uri).catch(() => handleError(null));
+  const reload = () => player.replaceAsync(source).catch(() => handleError(null));
   /**
    * Reloads a live class after a long pause, so that it continues live. Returns whether the class is being
    * reloaded.
@@ -96,13 +104,26 @@ export const PhoneVideo = (props: VideoProps) => {
   useEffect(() => {
     if (attempt > 0) void retry();
   }, [attempt]);
-  useEventListener(player, "sourceLoad", () => {
-    // On an iPhone, this event also fires for media that couldn't be loaded, and when there is no media.
-    if (uri === null || player.status === "error") return;
+  const startNewMedia = () => {
+    if (uri === null || !hasNewMedia.current) return;
+    hasNewMedia.current = false;
     isLive.current = player.isLive;
     handleLoaded();
     // A player that had reached the end doesn't start the next media by itself.
     playOrPause();
+  };
+  // A new player may report its first media before this component listens to it.
+  useEffect(() => {
+    hasNewMedia.current = true;
+  }, [player]);
+  // This event also fires when the same media is loaded again.
+  useEventListener(player, "sourceChange", () => {
+    hasNewMedia.current = true;
+  });
+  // On an iPhone, this event also fires for media that couldn't be loaded, and when there is no media. It
+  // doesn't fire for media that loads slowly.
+  useEventListener(player, "sourceLoad", () => {
+    startNewMedia();
     // On Android, the player only becomes ready later. The `statusChange` event then calls `handleReady`.
     if (player.status === "readyToPlay") handleReady();
   });
@@ -114,10 +135,13 @@ export const PhoneVideo = (props: VideoProps) => {
   });
   useEventListener(player, "statusChange", ({ oldStatus, status }) => {
     if (status === "readyToPlay") {
+      startNewMedia();
       handleReady();
       props.onReadyForDisplay?.();
-    } else if (status === "error") handleError(isLive.current ? null : player.currentTime);
-    else if (status === "loading" && oldStatus === "readyToPlay") props.onPlaybackStalled?.();
+    } else if (status === "error") {
+      hasNewMedia.current = false;
+      handleError(isLive.current ? null : player.currentTime);
+    } else if (status === "loading" && oldStatus === "readyToPlay") props.onPlaybackStalled?.();
   });
   useEventListener(player, "playToEnd", () => {
     // On Android, this event fires immediately if there is no media.

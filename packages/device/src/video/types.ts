@@ -13,6 +13,8 @@ export type VideoHandle = {
 export type VideoProps = {
   ref?: Ref<VideoHandle>;
   uri: string | null;
+  /** Shown in the phone's media controls. Later changes have no effect. */
+  title?: string | null;
   paused: boolean;
   /**
    * Whether the video fills the screen. Android then hides its status bar. An iPhone does so by itself when
@@ -41,4 +43,8 @@ export type VideoProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-export type AirPlayButtonProps = { style?: StyleProp<ViewStyle> };
+export type AirPlayButtonProps = {
+  /** Called when the list of devices opens or closes. Also called when the button unmounts. */
+  onListOpenChange: (isOpen: boolean) => void;
+  style?: StyleProp<ViewStyle>;
+};

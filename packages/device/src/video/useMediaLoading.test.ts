@@ -16,9 +16,9 @@ const mockPlayer = {
   isLive: false,
   isPlaying: false,
   pause: () => undefined,
-  play: () => undefined,
+  play: jest.fn(),
   playing: false,
-  replaceAsync: jest.fn(async () => undefined),
+  replaceAsync: jest.fn(async () => listeners.sourceChange?.({})),
   showNowPlayingNotification: false,
   status: "loading",
   // Android doesn't start the player's service while the phone is locked.
@@ -94,6 +94,24 @@ test.each([
   await act(() => jest.advanceTimersByTime(10_000));
   await emit("sourceLoad", { status: "readyToPlay" });
   expect(mockPlayer.currentTime).toBe(seconds);
+});
+
+test("without `sourceLoad`, a class starts when it is first ready, and again only after it was reloaded", async () => {
+  jest.useFakeTimers();
+  const onLoad = jest.fn();
+  const reportReady = () => emit("statusChange", { status: "readyToPlay" });
+  await render(createElement(PhoneVideo, { onLoad, paused: false, uri: "class" }));
+  mockPlayer.play.mockClear();
+  await reportReady();
+  expect(onLoad).toHaveBeenCalledTimes(1);
+  // The player also reports this after a call has paused the class, and an iPhone's even after an error.
+  await reportReady();
+  await emit("statusChange", { status: "error" });
+  await reportReady();
+  expect(mockPlayer.play).toHaveBeenCalledTimes(1);
+  await act(() => jest.advanceTimersByTime(10_000));
+  await reportReady();
+  expect(mockPlayer.play).toHaveBeenCalledTimes(2);
 });
 
 test.each([
@@ -178,8 +196,11 @@ test.each([
   mockPlayer.replaceAsync.mockClear();
   await rerender(createElement(PhoneVideo, { ...props, paused: true }));
   await act(() => jest.advanceTimersByTime(pause));
+  mockPlayer.play.mockClear();
   await rerender(createElement(PhoneVideo, { ...props, paused: false }));
   expect(mockPlayer.replaceAsync).toHaveBeenCalledTimes(loads);
+  await emit("statusChange", { status: "readyToPlay" });
+  expect(mockPlayer.play).toHaveBeenCalledTimes(1);
   // Let time pass without running timers, as if the app were suspended during the pause.
   await emit("playingChange", { isPlaying: false });
   jest.setSystemTime(Date.now() + pause);

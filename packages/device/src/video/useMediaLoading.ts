@@ -56,7 +56,7 @@ export const useMediaLoading = (
       pendingSeek.current = null;
     },
     handleReady: () => {
-      if (loadedUri.current === uri) onLoad?.();
+      if (uri !== null && loadedUri.current === uri) onLoad?.();
     },
     /** `seconds` is the position at which to continue. For a live stream, it is null. */
     handleError: (seconds: number | null) => {

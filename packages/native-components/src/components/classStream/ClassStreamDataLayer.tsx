@@ -95,6 +95,13 @@ export const ClassStreamDataLayer = ({
   });
   useEffect(() => deviceOrientation.lock(orientation), [orientation]);
   useBackHandler(isLandscape, () => setOrientation("PORTRAIT"));
+  useEffect(() => {
+    if (!isLandscape) return;
+    // Disables the swipe-back gesture of iOS, which would close the page instead of leaving full screen.
+    navigation.setOptions({ gestureEnabled: false });
+    // `undefined` restores the platform's default. `true` would also enable the gesture on Android.
+    return () => navigation.setOptions({ gestureEnabled: undefined });
+  }, [isLandscape, navigation]);
   const totalDuration = getTotalDuration(videos);
   // At the end of a recording, the player jumps back to the start. New comments still belong to the end.
   const chatTime = videoIsEnded && totalPlaybackTime === 0 ? Math.floor(totalDuration) : totalPlaybackTime;
@@ -200,6 +207,7 @@ export const ClassStreamDataLayer = ({
           paused={isPaused}
           ref={videoRef}
           streamMessage={streamMessage}
+          title={name}
           uri={(isPlayingVODStream ? videos[videoAssetIndex]?.url : retainedLiveURL) ?? null}
         />
       }

@@ -22,7 +22,10 @@ type StreamOverlayProps = PlaybackButtonsProps &
     isShown: boolean;
     name: string | null;
     onBack: () => void;
-    /** Called when one of the controls gets the keyboard focus or loses it. */
+    /**
+     * Called when one of the controls gets the keyboard focus or loses it, and when the list of AirPlay
+     * devices opens or closes.
+     */
     onFocusChange: (hasFocus: boolean) => void;
     onToggleComments: () => void;
     onToggleOrientation: () => void;
@@ -91,7 +94,8 @@ export const StreamOverlay = ({
             right={
               !areControlsHidden && (
                 <View style={[styles.right, isLandscape && styles.rightLandscape]}>
-                  {isIos && <AirPlayButton style={styles.airPlay} />}
+                  {/* The list of devices closes together with the button, so the controls have to stay visible. */}
+                  {isIos && <AirPlayButton onListOpenChange={onFocusChange} style={styles.airPlay} />}
                   {isLandscape && (
                     <OverlayButton
                       label={areCommentsShown ? "Hide chat" : "Show chat"}
