@@ -55,6 +55,9 @@ test("a declined tip can be retried; an unconfirmed one returns to the review", 
   await backend.rejectNext("leaveTip", "Your card was declined");
   await pressButton(page, "Submit");
   await dismissAlert(page, "Card declined. Please try again or try a new card.");
+  await page.goBack();
+  await pressButton(page, "$10.00");
+  await pressButton(page, "Next");
   await dropResponses(page, "leaveTip");
   await pressButton(page, "Submit");
   await dismissAlert(page, "We’re not sure if your tip was sent");

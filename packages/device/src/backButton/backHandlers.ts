@@ -1,8 +1,10 @@
+import { platform } from "../platform";
+
 /**
  * The active handlers for the back button, the latest last. Each open modal adds one. A screen adds one while
  * the back button should do something other than leave the screen, such as end a search.
  */
-export const backHandlers: { onBack: () => void }[] = [];
+export const backHandlers: { isModal: boolean; onBack: () => void }[] = [];
 
 let notifyHandlerAdded = () => {};
 
@@ -12,12 +14,18 @@ export const onBackHandlerAdded = (onAdded: () => void): void => {
 };
 
 /** Adds a handler, and returns a function that removes it. */
-export const addBackHandler = (onBack: () => void): (() => void) => {
-  const entry = { onBack };
+export const addBackHandler = (onBack: () => void, isModal: boolean): (() => void) => {
+  const entry = { isModal, onBack };
   backHandlers.push(entry);
   notifyHandlerAdded();
   return () => void backHandlers.splice(backHandlers.indexOf(entry), 1);
 };
 
-/** Calls the latest handler. The handler itself decides whether its modal closes. */
-export const pressBack = (): void => backHandlers.at(-1)?.onBack();
+/**
+ * Calls the latest handler. The handler itself decides whether its modal closes. While a modal is open, phones
+ * ignore the handlers of screens, even of those inside the modal.
+ */
+export const pressBack = (): void => {
+  const openModal = platform !== "web" && backHandlers.findLast(({ isModal }) => isModal);
+  (openModal || backHandlers.at(-1))?.onBack();
+};

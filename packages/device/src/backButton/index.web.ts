@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent } from "react";
 import { addBackHandler } from "./backHandlers";
 import type { UseBackButton } from "./types";
 
-export const useModalBackButton: UseBackButton = (isOpen, onBack) => {
+const useBackButton = (isModal: boolean, isOpen: boolean, onBack: (() => void) | undefined): void => {
   const onLatestBack = useEffectEvent(() => onBack?.());
   useEffect(() => {
-    if (isOpen) return addBackHandler(() => onLatestBack());
-  }, [isOpen]);
+    if (isOpen) return addBackHandler(() => onLatestBack(), isModal);
+  }, [isModal, isOpen]);
 };
 
-/** In a browser, modals and screens handle the back button in the same way. */
-export const useHardwareBackButton = useModalBackButton;
+export const useModalBackButton: UseBackButton = (isOpen, onBack) => useBackButton(true, isOpen, onBack);
+export const useHardwareBackButton: UseBackButton = (isOpen, onBack) => useBackButton(false, isOpen, onBack);

@@ -3,7 +3,7 @@ import { useIsFocused } from "@react-navigation/native";
 
 /**
  * Calls `onBack` when the user presses the phone's back button. The screen stays open. For example, the
- * button can close a search first.
+ * button can close a search first. Inside a modal, phones call the modal's `onRequestClose` instead.
  */
 export const useBackHandler = (isActive: boolean, onBack: () => void): void => {
   const isFocused = useIsFocused();

@@ -1,11 +1,13 @@
 import { useApolloClient } from "@apollo/client/react";
 import { getFullname } from "@quorvale/core";
 import { tipSound } from "@quorvale/device";
+import { useRoute } from "@react-navigation/native";
 import { useState } from "react";
 import { useCloseUnlessPaying, usePreventLeavingWhilePaying } from "../../../context/paymentMethodSelection";
 import { networkOnly, useSendMutation } from "../../../graphql";
 import { useAuthorizedUserId, useMemberQuery } from "../../../hooks/member";
 import { useBackHandler } from "../../../hooks/useBackHandler";
+import { usePreventLeaving } from "../../../hooks/usePreventLeaving";
 import { generateBack, type Navigation } from "../../../utilities/navigation";
 import { isWeb } from "../../../utilities/platform";
 import { emptyIfBlank } from "../../../utilities/texts";
@@ -53,6 +55,10 @@ export const PaymentStepDataLayer = ({
   const goToAmount = useCloseUnlessPaying(onPrev);
   usePreventLeavingWhilePaying();
   useBackHandler(true, goToAmount);
+  // In the review modal, phones ignore `useBackHandler`, and the back button would close the whole tip. Once
+  // the tip was sent, it has to close: a member who returned to the amount might pay again.
+  const isInReviewModal = useRoute().name === "LeaveTip";
+  usePreventLeaving(isInReviewModal && outcome === null, goToAmount);
   const { data, loading } = useMemberQuery(userQuery);
   const [leaveTip, isSending] = useSendMutation(leaveTipMutation);
   const instructorName = getFullname({ user: instructor?.user });
