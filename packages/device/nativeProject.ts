@@ -183,7 +183,8 @@ const withActivityKeptOnBack: ConfigPlugin = (config) =>
 
 /**
  * Removes the link or notification that once opened the Android app when the user reopens the app from the
- * list of recent apps. Android starts the app with the same intent then, which would open the same page again.
+ * list of recent apps, or when Android creates the activity again. Android then starts the app with the same
+ * intent, which would open the same page again.
  */
 const withoutRepeatedLinks: ConfigPlugin = (config) => {
   const onCreate = "override fun onCreate(savedInstanceState: Bundle?) {\n";

@@ -180,7 +180,8 @@ export const InstructorEventStudioDataLayer = ({
   useEffect(() => (isFocused ? orientation.lock(SCREEN_LOCK) : undefined), [isFocused]);
   useEffect(() => {
     // Android pauses animations in the background. If this screen closed there with an animation, it would
-    // still be open when the user returns, and broadcast the class again for a moment.
+    // still be open when the user returns, and broadcast the class again for a moment. Set this early: a screen
+    // that closes keeps its old options.
     if (!isIos) navigation.setOptions({ animation: "none" });
   }, [navigation]);
   useEffect(() => (hasProperPermissions ? keepAwake.start() : undefined), [hasProperPermissions]);

@@ -1,6 +1,6 @@
 export type Position = { latitude: number; longitude: number };
 
-/** A position with its maximum error in meters. */
+/** A position with its estimated error in meters. */
 export type MeasuredPosition = Position & { accuracy: number };
 
 export type WatchOptions = {
@@ -28,7 +28,7 @@ export type LocationService = {
   watchPosition: (onPosition: (position: Position) => void, options?: WatchOptions) => () => void;
   /**
    * Returns the phone's position. Without `requirements`, the position may be several minutes old. If the user
-   * only shares an approximate position, it is always kilometers off, whatever the `requirements`. Rejects if
+   * only shares an approximate position, it can be kilometers off, whatever the `requirements`. Rejects if
    * the permission is missing or the phone can't find its position.
    */
   getPosition: (requirements?: PositionRequirements) => Promise<MeasuredPosition>;

@@ -16,7 +16,7 @@ export type PhoneState = {
   /** How the user responds to permission prompts. A permission that isn't listed is granted. */
   permissions: PermissionChoices;
   position: { latitude: number; longitude: number };
-  /** Maximum error of `position` in meters. Thousands if the user only shares an approximate one. */
+  /** Estimated error of `position` in meters. Thousands if the user only shares an approximate one. */
   positionAccuracy: number;
   contacts: PhoneContact[];
   /** The phone's calendars, and the events that the app has added, by id. */

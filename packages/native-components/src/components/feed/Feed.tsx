@@ -104,8 +104,8 @@ export const Feed = ({
         )
       }
       maxToRenderPerBatch={1}
-      // With a header, there is no pull-to-refresh: users would expect it to refresh the whole page. Android
-      // mustn't clip the header either, because it would create the venue's map again after each clipping.
+      // With a header, there is no pull-to-refresh: users would expect it to refresh the whole page. And the
+      // header isn't clipped, because Android would create the venue's map again each time it reappears.
       {...(header
         ? { bounces: false, removeClippedSubviews: false }
         : { renderScrollComponent: (rows) => <AnchoredScrollView {...rows} onRefresh={onRefresh} /> })}

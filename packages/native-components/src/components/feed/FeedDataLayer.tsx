@@ -38,6 +38,7 @@ export const FeedDataLayer = ({
   const navigation = useNavigation();
   const { latitude: lat, longitude: long } = useGeoLocation();
   const { data, loading, refetch } = useQuery(feedQuery, {
+    // `startTimeLink` replaces the null by the current time.
     variables: { input: { first: MAX_ENTRIES, gymId, lat, long, showFriendsOnly, startTime: null, userId } },
   });
   const refreshFeed = () => void refetch();

@@ -8,8 +8,8 @@ import { readGeolocation, watchGeolocation } from "./GeoLocation.utils";
 
 const permissions = ["location"] as const;
 
-/** Maximum age of the position after a return to the app, in milliseconds. */
-const MAX_AGE_AFTER_RETURN_MS = 30_000;
+/** Requirements for the position after a return to the app. By default, it may be several minutes old. */
+const requirementsAfterReturn = { maxAge: 30_000 };
 
 /** Keeps the position in the Redux store up to date with the phone's position. */
 export const GeoLocation = () => {
@@ -28,7 +28,7 @@ export const GeoLocation = () => {
   // Once an iPhone hasn't moved for some 15 minutes, tracking may report nothing until the app starts again.
   // Without the permission, a browser would prompt for it at every return.
   useOnForeground(
-    readGeolocation({ maxAge: MAX_AGE_AFTER_RETURN_MS, setGeolocation }),
+    readGeolocation({ requirements: requirementsAfterReturn, setGeolocation }),
     statuses.location === "granted",
   );
   return null;

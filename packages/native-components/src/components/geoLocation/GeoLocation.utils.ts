@@ -7,10 +7,9 @@ export const watchGeolocation =
   () =>
     location.watchPosition(setGeolocation);
 
-/** `maxAge` is in milliseconds. Without it, the position may be several minutes old. */
 export const readGeolocation =
-  ({ maxAge, setGeolocation }: GeolocationOptions & { maxAge?: number }) =>
+  ({ requirements, setGeolocation }: GeolocationOptions & { requirements?: { maxAge: number } }) =>
   (): void => {
     // If the phone can't determine its position, the last known one stays in the store.
-    location.getPosition(maxAge ? { maxAge } : undefined).then(setGeolocation, () => undefined);
+    location.getPosition(requirements).then(setGeolocation, () => undefined);
   };

@@ -19,7 +19,7 @@ const MAX_MILES_AT_VENUE = 0.2;
 
 /**
  * The maximum error of the position, in meters, for selecting a venue. If the member only shares an
- * approximate position, it is kilometers off and could be at another venue.
+ * approximate position, it can be kilometers off, and thus at another venue.
  */
 const MAX_POSITION_ERROR = 500;
 
