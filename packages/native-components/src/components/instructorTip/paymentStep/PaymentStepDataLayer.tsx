@@ -55,8 +55,8 @@ export const PaymentStepDataLayer = ({
   const goToAmount = useCloseUnlessPaying(onPrev);
   usePreventLeavingWhilePaying();
   useBackHandler(true, goToAmount);
-  // In the review modal, phones ignore `useBackHandler`, and the back button would close the whole tip. With an
-  // outcome, it should do so: a member who returned to the amount might pay again.
+  // In the review modal, phones ignore `useBackHandler`, and the back button would close the whole tip. Once the
+  // payment has an outcome, the tip has to close: a member who returned to the amount might pay again.
   const isInReviewModal = useRoute().name === "LeaveTip";
   usePreventLeaving(isInReviewModal && outcome === null, goToAmount);
   const { data, loading } = useMemberQuery(userQuery);
