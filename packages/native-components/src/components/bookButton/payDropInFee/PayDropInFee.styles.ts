@@ -8,6 +8,8 @@ export const stylesheets = createStylesheets({
   },
   main: {
     screen: { flex: 1, padding: 24 },
+    // Keeps the button from being as wide as the modal. Otherwise, a press beside it would close the modal.
+    close: { alignSelf: "flex-start" },
     scroll: { flex: 1 },
     scrollContent: { alignItems: "center", paddingBottom: 62, paddingTop: 62 },
     scrollContentShort: { paddingBottom: 16, paddingTop: 16 },

@@ -99,7 +99,9 @@ export const PayDropInFee = ({
   );
   return (
     <View style={[styles.screen, margins]}>
-      <IconButton aria-label="Close" icon="close" isDisabled={isPaying} onPress={onClose} type="OUTLINED" />
+      <View style={styles.close}>
+        <IconButton aria-label="Close" icon="close" isDisabled={isPaying} onPress={onClose} type="OUTLINED" />
+      </View>
       <KeyboardForm
         contentContainerStyle={[styles.scrollContent, isShort && styles.scrollContentShort]}
         footer={
