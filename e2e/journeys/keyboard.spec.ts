@@ -80,12 +80,16 @@ test("Android's back button closes the keyboard, and the focused field doesn't h
   page,
 }) => {
   const backend = await createBackend(baseURL ?? "");
-  await publishCheckin(backend, "member", "Up before the sun");
+  await publishCheckin(backend, "member", "Up before the sun. ".repeat(40));
   await showNavigationBar(page);
   await openAppAs(page, backend, "member", `/users/${getDemoUserId("member")}`);
   await getButtonsByText(page, "Comment").first().click();
   const comment = page.getByRole("textbox", { name: "Comment" });
+  await expect(page.getByText("Up before the sun")).toHaveCount(2);
   await openKeyboard(page, comment);
+  const postTime = page.getByText(/^Today at/).last();
+  await expect(postTime).not.toBeInViewport();
+  await postTime.scrollIntoViewIfNeeded();
   await setKeyboardHeight(page, 0);
   const barTop = (page.viewportSize()?.height ?? 0) - BAR_HEIGHT;
   await expect
@@ -95,6 +99,7 @@ test("Android's back button closes the keyboard, and the focused field doesn't h
     })
     .toBeLessThanOrEqual(barTop);
   await expect(comment).toBeFocused();
+  await expect(postTime).toBeInViewport();
 
   const classId = await scheduleLiveStream(backend, { startTime: Math.floor(Date.now() / 1000) - 60 });
   await executeAs(

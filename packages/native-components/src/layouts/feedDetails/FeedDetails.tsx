@@ -1,4 +1,4 @@
-import { KeyboardSpacer } from "@quorvale/device";
+import { KeyboardSpacer, useIsTyping } from "@quorvale/device";
 import { type ComponentRef, useRef } from "react";
 import { ScrollView, type TextInputInstance, View } from "react-native";
 import { AsyncContent } from "../../components/asyncContent";
@@ -29,6 +29,8 @@ export const FeedDetails = ({ entry, hasFailed, isLoading, onSend, ...barProps }
   const themed = useThemeStyles(stylesheets);
   const inputRef = useRef<TextInputInstance>(null);
   const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null);
+  const listHeight = useRef(Number.POSITIVE_INFINITY);
+  const isKeyboardOpen = useIsTyping(true);
   const scrollToEnd = (animated: boolean) => scrollRef.current?.scrollToEnd({ animated });
   return (
     <ScreenFrame backupRouteName="Explore">
@@ -36,8 +38,14 @@ export const FeedDetails = ({ entry, hasFailed, isLoading, onSend, ...barProps }
         <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
           <ScrollView
             keyboardShouldPersistTaps="handled"
-            // Keeps the latest comments visible when the keyboard opens and the list shrinks.
-            onLayout={() => inputRef.current?.isFocused() && scrollToEnd(false)}
+            // Keeps the latest comments visible when the keyboard opens and the list shrinks. Closing the keyboard
+            // must not scroll: `isKeyboardOpen` may still be true while the list grows, and once it is false, the
+            // list may shrink a little, as the comment bar makes room for Android's navigation bar.
+            onLayout={({ nativeEvent: { layout } }) => {
+              const hasShrunk = layout.height < listHeight.current;
+              listHeight.current = layout.height;
+              if (hasShrunk && isKeyboardOpen && inputRef.current?.isFocused()) scrollToEnd(false);
+            }}
             ref={scrollRef}
           >
             {entry && (
