@@ -1,3 +1,4 @@
+import { useOnForeground } from "@quorvale/hooks";
 import { type ReactNode, useEffect, useState } from "react";
 import { StyleSheet, View, type ViewProps } from "react-native";
 import { type PermissionStatus, permissions } from "../permissions";
@@ -11,14 +12,20 @@ type CameraFrameProps = Omit<ViewProps, "children"> & {
 };
 
 /**
- * Requests the camera permission, and then shows the camera's picture. `renderOverlay` renders the controls
- * on top of it.
+ * Requests the camera permission, and then shows the camera's picture. If the user grants the permission later
+ * in the phone's settings, the picture appears when the app returns to the foreground. `renderOverlay` renders
+ * the controls on top of it.
  */
 export const CameraFrame = ({ camera, renderOverlay, picture, ...props }: CameraFrameProps) => {
   const [permission, setPermission] = useState<PermissionStatus | null>(null);
   useEffect(() => {
     permissions.request("camera").then(setPermission, () => setPermission("unavailable"));
   }, []);
+  // Don't request the permission here: closing Android's prompt also counts as a return, so the prompt would
+  // open again.
+  useOnForeground(async () => {
+    if ((await permissions.check("camera")) === "granted") setPermission("granted");
+  }, permission !== "granted");
   return (
     <View {...props}>
       {permission === "granted" ? picture : null}

@@ -22,7 +22,13 @@ jest.mock("expo-camera", () => {
   };
 });
 
-test("the camera shows and takes pictures only with the permission", async () => {
+const changeAppState = (state: AppStateStatus) =>
+  act(() => {
+    Object.assign(AppState, { currentState: state });
+    for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener(state);
+  });
+
+test("the camera shows and takes pictures only with the permission, which may also be granted in the settings", async () => {
   let handle: CameraHandle | undefined;
   const renderCamera = () =>
     render(
@@ -42,6 +48,11 @@ test("the camera shows and takes pictures only with the permission", async () =>
   await renderCamera();
   await screen.findByText(/in your phone’s settings/);
   await expect(handle?.takePictureAsync({ base64: true, quality: 0.5 })).rejects.toThrow();
+
+  await changeAppState("background");
+  phone.state.permissions.camera = "granted";
+  await changeAppState("active");
+  await screen.findByLabelText("Picture of the front camera");
 });
 
 test("an iPhone's camera takes no picture until a second after it has opened or flipped, or the app became active", async () => {
@@ -52,11 +63,6 @@ test("an iPhone's camera takes no picture until a second after it has opened or 
     handle = camera;
     return null;
   };
-  const changeAppState = (state: AppStateStatus) =>
-    act(() => {
-      Object.assign(AppState, { currentState: state });
-      for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener(state);
-    });
   const wait = (duration: number) => act(() => jest.advanceTimersByTimeAsync(duration));
   const takePicture = () => handle?.takePictureAsync({ base64: true, quality: 0.5 });
   const expectPictureAfterOneSecond = async (picture = takePicture()) => {
