@@ -19,8 +19,10 @@ const StripeField = (props: CardFieldProps) => {
       const card = elements?.getElement(CardElement);
       if (!stripe || !card) return { error: { message: "The card field is still loading" } };
       const { error, paymentMethod } = await stripe.createPaymentMethod({ type: "card", card });
-      if (error?.type === "api_connection_error") throw new Error(error.message);
-      if (error) return { error: { message: error.message ?? "The card was not accepted" } };
+      if (error?.type === "card_error" || error?.type === "validation_error") {
+        return { error: { message: error.message ?? "The card was not accepted" } };
+      }
+      if (error) throw new Error(error.message);
       return { paymentMethod: { id: paymentMethod.id } };
     },
   }));

@@ -14,10 +14,8 @@ const NativeField = (props: CardFieldProps) => {
     },
     createPaymentMethod: async () => {
       const { error, paymentMethod } = await createPaymentMethod({ paymentMethodType: "Card" });
-      // Errors from the payment service have a type. An error without a type means that the service couldn't
-      // be reached.
-      if (error && !error.type) throw new Error(error.message);
-      if (error) return { error: { message: error.message } };
+      if (error?.type === "card_error") return { error: { message: error.message } };
+      if (error) throw new Error(error.message);
       return { paymentMethod: { id: paymentMethod.id } };
     },
   }));

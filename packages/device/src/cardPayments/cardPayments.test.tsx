@@ -49,16 +49,20 @@ test("a payment uses the card in the topmost field, even after other fields have
   expect(await pay("page", "5555555555554444")).toBe("pm_card_mastercard");
 });
 
-test("a card is rejected only by the payment service; a network error throws", async () => {
+test("a card is rejected only for an error of its own; a network error or an outage of the payment service throws", async () => {
   const ref = createRef<CardFieldHandle>();
   await render(<PhoneCardField ref={ref} />);
   await waitFor(() => expect(ref.current).not.toBeNull());
   const cardError = { code: "Failed", message: "Your card number is incorrect.", type: "card_error" };
   jest.mocked(createPaymentMethod).mockResolvedValueOnce({ error: cardError } as never);
   expect(await ref.current?.createPaymentMethod()).toEqual({ error: { message: cardError.message } });
-  const networkError = { code: "Failed", message: "Unable to resolve host", type: null };
-  jest.mocked(createPaymentMethod).mockResolvedValueOnce({ error: networkError } as never);
-  await expect(ref.current?.createPaymentMethod()).rejects.toThrow(networkError.message);
+  for (const error of [
+    { code: "Failed", message: "Unable to resolve host", type: null },
+    { code: "Failed", message: "An error occurred on our side.", type: "api_error" },
+  ]) {
+    jest.mocked(createPaymentMethod).mockResolvedValueOnce({ error } as never);
+    await expect(ref.current?.createPaymentMethod()).rejects.toThrow(error.message);
+  }
 });
 
 test.each([

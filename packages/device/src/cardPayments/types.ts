@@ -10,7 +10,7 @@ export type CardFieldHandle = {
   readonly valid: boolean;
   /**
    * Sends the card to the payment service. Returns the id of the new payment method, or an error if the
-   * service rejects the card. Throws if the service can't be reached.
+   * service rejects the card. Throws for all other errors, such as a lost connection or an outage.
    */
   createPaymentMethod: () => Promise<PaymentMethodResult>;
 };

@@ -131,7 +131,7 @@ export const submitRequest = async ({
   try {
     paymentMethodId = await getOrCreatePaymentMethodId(selection);
   } catch (error) {
-    // The card may be valid: only the payment service couldn't be reached.
+    // The card may be valid: the error isn't about it, but for example about the connection.
     crashReports.report(error);
     showErrorAlert();
     return;
