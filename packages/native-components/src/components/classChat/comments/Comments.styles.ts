@@ -20,7 +20,7 @@ export const styles = StyleSheet.create({
   betweenControls: { marginBottom: 64, marginTop: 66 },
   column: { flex: 1, width: COLUMN_WIDTH },
   // In a narrow window, a wider column would cover the buttons in the middle of the player.
-  columnBetweenControls: { maxWidth: "25%" },
+  columnBetweenControls: { maxWidth: "20%" },
   columnRight: { alignSelf: "flex-end" },
   content: { flex: 1 },
   field: { width: 190 },
