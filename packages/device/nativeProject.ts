@@ -278,7 +278,13 @@ const permissionPlugins: Plugins = [
     },
   ],
   ["expo-calendar", { calendarPermission: "Quorvale adds the classes you book to your calendar." }],
-  ["expo-contacts", { contactsPermission: "Quorvale uses your contacts to help you find your friends." }],
+  [
+    "expo-contacts",
+    {
+      contactsPermission:
+        "Quorvale sends the phone numbers of your contacts to its server to find your friends.",
+    },
+  ],
   [
     "expo-location",
     { locationWhenInUsePermission: "Quorvale uses your location to show you nearby classes and venues." },
