@@ -4,7 +4,7 @@ import { ScreenTitle } from "../../context/screenTitle";
 import { useThemeStyles } from "../../hooks/useTheme";
 import { isAccidentalDoubleTap } from "../touchable";
 import { Announcement } from "./Announcement";
-import { oneLineStyle } from "./oneLineStyle";
+import { multiLineStyle, oneLineStyle } from "./lineStyles";
 import { stylesheets } from "./Text.styles";
 
 export const SIZES = {
@@ -42,7 +42,10 @@ export const Text = ({ numberOfLines, onPress, size, style, ...props }: TextProp
     <PlatformText
       allowFontScaling={false}
       numberOfLines={numberOfLines}
-      style={[numberOfLines === 1 && oneLineStyle, themed(["text", size && SIZES[size]], style)]}
+      style={[
+        numberOfLines != null && (numberOfLines === 1 ? oneLineStyle : multiLineStyle),
+        themed(["text", size && SIZES[size]], style),
+      ]}
       {...(onPress && { onPress: (event) => isAccidentalDoubleTap(event) || onPress(), role: "link" })}
       {...props}
       // While its text is loading, a heading would only confuse users of screen readers.
