@@ -5,5 +5,5 @@ export const styles = StyleSheet.create({
   price: { minHeight: 32, textAlign: "right" },
   priceLabel: { alignItems: "center", flex: 1, flexDirection: "row", justifyContent: "space-between" },
   priceLine: { alignItems: "center", flexDirection: "row" },
-  templateName: { flex: 1, minWidth: 0 },
+  templateName: { flex: 1, fontSize: 16, minWidth: 0 },
 });

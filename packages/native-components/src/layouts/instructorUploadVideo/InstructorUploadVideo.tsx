@@ -2,7 +2,6 @@ import { settings } from "@quorvale/device";
 import { ContainedButton } from "../../components/containedButton";
 import { InfoScreen } from "../../components/infoScreen";
 import { ScreenFrame } from "../../components/screenFrame";
-import { TextButton } from "../../components/textButton";
 import { QUORVALE_LINKS } from "../../constants";
 import type { ScreenProps } from "../../routes";
 import { generateOpenURL } from "../../utilities/device";
@@ -12,13 +11,7 @@ const domain = settings.WEB_SITE_URL.replace(/^\w+:\/\/(www\.)?|\/.*$/g, "");
 
 /** Sends instructors to the web site, where they can upload their videos. */
 export const InstructorUploadVideo = ({ navigation }: ScreenProps<"InstructorUploadVideo">) => (
-  <ScreenFrame
-    left={
-      <TextButton onPress={generateBack({ backupRouteName: "InstructorMyVideos", navigation })}>
-        Back
-      </TextButton>
-    }
-  >
+  <ScreenFrame left="Back" onPressLeft={generateBack({ backupRouteName: "InstructorMyVideos", navigation })}>
     <InfoScreen
       button={
         <ContainedButton onPress={generateOpenURL({ url: QUORVALE_LINKS.VIDEOS })}>

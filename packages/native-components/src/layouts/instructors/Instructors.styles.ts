@@ -8,6 +8,7 @@ export const ROW_HEIGHT = InstructorCard.DIMENSIONS.card.photoHeight + 36 + 2 * 
 export const stylesheets = createStylesheets({
   template: { row: { borderTopColor: "border" } },
   main: {
+    filters: { marginBottom: 10 },
     row: {
       borderTopWidth: 1,
       height: ROW_HEIGHT,

@@ -1,3 +1,4 @@
+import { View } from "react-native";
 import { FilteredList } from "../../components/filteredList";
 import { InstructorCard, type InstructorCardInstructor } from "../../components/instructorCard";
 import { CLEARED_FILTERS, DistanceFilter, ListFilters } from "../../components/listFilters";
@@ -21,9 +22,11 @@ export const Instructors = ({ distance, rows, ...listProps }: InstructorsProps) 
         clearedFilters={CLEARED_FILTERS}
         data={rows}
         filters={
-          <ListFilters>
-            <DistanceFilter distance={distance} />
-          </ListFilters>
+          <View style={stylesheets.main.filters}>
+            <ListFilters>
+              <DistanceFilter distance={distance} />
+            </ListFilters>
+          </View>
         }
         placeholderHeight={ROW_HEIGHT - SCREEN_PADDING}
         renderItem={({ item }) => <InstructorCard {...item} mode="vertical" style={rowStyle} />}

@@ -4,7 +4,7 @@ import { createStylesheets } from "../../utilities/theme";
 export const stylesheets = createStylesheets({
   template: { row: { borderColor: "border" } },
   main: {
-    heading: { marginBottom: 4, marginHorizontal: SCREEN_PADDING, marginTop: 20 },
+    heading: { fontSize: 18, marginBottom: 4, marginHorizontal: SCREEN_PADDING, marginTop: 20 },
     row: {
       alignItems: "center",
       borderBottomWidth: 1,
