@@ -4,6 +4,7 @@ import { useIsFocused, useNavigation } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { ROUTING_TYPES } from "../../context/leaveReviewModal";
 import { useBackHandler } from "../../hooks/useBackHandler";
+import { usePreventSwipeBack } from "../../hooks/usePreventSwipeBack";
 import { useReviewPromptOnLeave } from "../../hooks/useReviewPromptOnLeave";
 import { goBack } from "../../utilities/navigation";
 import { isWeb } from "../../utilities/platform";
@@ -95,13 +96,7 @@ export const ClassStreamDataLayer = ({
   });
   useEffect(() => deviceOrientation.lock(orientation), [orientation]);
   useBackHandler(isLandscape, () => setOrientation("PORTRAIT"));
-  useEffect(() => {
-    if (!isLandscape) return;
-    // Disables the swipe-back gesture of iOS, which would close the page instead of leaving full screen.
-    navigation.setOptions({ gestureEnabled: false });
-    // `undefined` restores the platform's default. `true` would also enable the gesture on Android.
-    return () => navigation.setOptions({ gestureEnabled: undefined });
-  }, [isLandscape, navigation]);
+  usePreventSwipeBack(isLandscape);
   const totalDuration = getTotalDuration(videos);
   // At the end of a recording, the player jumps back to the start. New comments still belong to the end.
   const chatTime = videoIsEnded && totalPlaybackTime === 0 ? Math.floor(totalDuration) : totalPlaybackTime;

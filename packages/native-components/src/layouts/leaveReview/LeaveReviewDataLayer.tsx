@@ -1,8 +1,8 @@
 import type { ErrorLike } from "@apollo/client";
 import { alert } from "@quorvale/device";
-import { useEffect } from "react";
 import { useBackHandler } from "../../hooks/useBackHandler";
 import { useEditForm } from "../../hooks/useEditForm";
+import { usePreventSwipeBack } from "../../hooks/usePreventSwipeBack";
 import type { RouteName, ScreenProps } from "../../routes";
 import { showErrorAlert } from "../../utilities/errors";
 import type { goBack } from "../../utilities/navigation";
@@ -45,11 +45,7 @@ export const LeaveReviewDataLayer = ({
   };
   const hasComment = valuesToSend.comment !== "";
   useBackHandler(hasComment, confirmLeaving);
-  useEffect(() => {
-    // Disables the swipe-back gesture of iOS, which would leave the screen without a prompt. `undefined`
-    // restores the platform's default. `true` would also enable the gesture on Android.
-    navigation.setOptions({ gestureEnabled: hasComment ? false : undefined });
-  }, [hasComment, navigation]);
+  usePreventSwipeBack(hasComment);
   return (
     <LeaveReview
       comments={values.comment}

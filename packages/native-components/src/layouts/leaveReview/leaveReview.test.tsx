@@ -15,7 +15,6 @@ test("a failed review keeps the form open; a saved one closes it after the confi
     dispatch,
     getState: () => ({ routes: [{}, {}] }),
     isFocused: () => true,
-    setOptions: () => {},
   };
   const leaveReview = jest
     .fn()
