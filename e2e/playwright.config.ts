@@ -22,6 +22,7 @@ export default defineConfig({
   reporter: "list",
   outputDir: "test-results",
   use: {
+    actionTimeout: 60_000,
     baseURL: `http://127.0.0.1:${port}`,
     hasTouch: true,
     launchOptions: { executablePath: findChromium() },
