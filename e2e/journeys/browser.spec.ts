@@ -180,8 +180,12 @@ test("keys scroll a page as soon as it opens, and again after the user has gone 
   await expect(firstRail).toBeInViewport();
   await page.keyboard.press("Space");
   await expect(firstRail).not.toBeInViewport();
-  await page.keyboard.press("Home");
-  await expect(firstRail).toBeInViewport();
+  // Press the key until it works. Chromium ignores it if an element with a CSS `transform`, such as React Native
+  // Web's scroll views, stops scrolling at that moment.
+  await expect(async () => {
+    await page.keyboard.press("Home");
+    await expect(firstRail).toBeInViewport({ timeout: 1000 });
+  }).toPass();
 
   // This button lies above the part that scrolls.
   await profileButton.press("Space");
