@@ -10,7 +10,7 @@ config.cacheVersion = JSON.stringify(settings);
 
 const isMemberBuild = ["production", "staging"].includes(settings.ENV);
 
-// Leaves the gallery out of builds for members. It is a page for developers that shows all widgets.
+// Leaves the gallery out of builds for members. It is a page for developers that shows the widgets.
 config.resolver.resolveRequest = (context, name, platform) => {
   if (isMemberBuild && name === "./src/gallery") return { type: "empty" };
   // Uses only a part of this package, because the app just parses, visits and prints queries. The whole

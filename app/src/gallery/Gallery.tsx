@@ -56,7 +56,7 @@ const createStore = (theme: Theme) => {
   return store;
 };
 
-/** Shows all widgets in all their states. Look here before you write a new widget. */
+/** Shows most widgets in all their states. Look here before you write a new widget. */
 export const Gallery = ({ initialTheme = THEMES.light }: { initialTheme?: Theme }) => {
   const [theme, setTheme] = useState<Theme>(initialTheme);
   const [store] = useState(() => createStore(initialTheme));

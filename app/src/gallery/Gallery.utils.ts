@@ -10,7 +10,7 @@ type GalleryFile = {
 type Widget = GalleryFile & { name: string };
 
 /**
- * Finds all files that define the states of a widget. Each widget has such a `.gallery.tsx` file next to it.
+ * Finds all files that define the states of a widget. Most widgets have such a `.gallery.tsx` file next to them.
  */
 const files = require.context("../../../packages/native-components/src", true, /\.gallery\.tsx$/);
 
