@@ -180,8 +180,8 @@ test("keys scroll a page as soon as it opens, and again after the user has gone 
   await expect(firstRail).toBeInViewport();
   await page.keyboard.press("Space");
   await expect(firstRail).not.toBeInViewport();
-  // Press the key until it works. Chromium ignores it if an element with a CSS `transform`, such as React Native
-  // Web's scroll views, stops scrolling at that moment.
+  // Press the key until it works. Chromium ignores a key at the moment when an element with a CSS `transform`
+  // stops scrolling, and React Native Web's scroll views have one.
   await expect(async () => {
     await page.keyboard.press("Home");
     await expect(firstRail).toBeInViewport({ timeout: 1000 });

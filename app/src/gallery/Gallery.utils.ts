@@ -9,9 +9,7 @@ type GalleryFile = {
 
 type Widget = GalleryFile & { name: string };
 
-/**
- * Finds all files that define the states of a widget. Most widgets have such a `.gallery.tsx` file next to them.
- */
+/** The `.gallery.tsx` files, which define the states of a widget. Most widgets have one in their folder. */
 const files = require.context("../../../packages/native-components/src", true, /\.gallery\.tsx$/);
 
 export const widgets: readonly Widget[] = files

@@ -21,8 +21,8 @@ export const CameraFrame = ({ camera, renderOverlay, picture, ...props }: Camera
   useEffect(() => {
     permissions.request("camera").then(setPermission, () => setPermission("unavailable"));
   }, []);
-  // Don't request the permission here: closing Android's prompt also counts as a return, so the prompt would
-  // open again.
+  // Don't request the permission here. When Android's prompt closes, the app also returns to the foreground,
+  // so the prompt would open again.
   useOnForeground(async () => {
     if ((await permissions.check("camera")) === "granted") setPermission("granted");
   }, permission !== "granted");

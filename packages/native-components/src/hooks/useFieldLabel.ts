@@ -2,10 +2,12 @@ import { useId } from "react";
 import { isAndroid } from "../utilities/platform";
 
 /**
- * Connects a text field with its visible label for screen readers. On Android, they ignore the `aria-label` of
- * a filled field, so the field has to refer to the label. Its `aria-label` is undefined there, because
- * `TextInput` would otherwise use the placeholder as the name. Elsewhere, the label is hidden from them,
- * because they already read it with the field.
+ * Connects a text field with its visible label for screen readers.
+ *
+ * - Android's screen reader ignores the `aria-label` of a filled field, so the field refers to the label by
+ *   its id. The undefined `aria-label` keeps `TextInput` from using the placeholder as the field's name.
+ * - Elsewhere, the label's text is the `aria-label` of the field. The label itself is hidden from screen
+ *   readers, which would otherwise read the text twice.
  */
 export const useFieldLabel = (label: string | null | undefined) => {
   const id = useId();

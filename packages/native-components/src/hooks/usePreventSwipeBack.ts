@@ -2,8 +2,8 @@ import { useNavigation } from "@react-navigation/native";
 import { useEffect } from "react";
 
 /**
- * Disables the swipe-back gesture of iOS while `isBlocked` is true. The gesture would close the screen without
- * calling the handler of `useBackHandler`.
+ * Disables the swipe-back gesture of iOS while `isBlocked` is true. `useBackHandler` can't intercept this
+ * gesture, which would close the screen at once.
  */
 export const usePreventSwipeBack = (isBlocked: boolean): void => {
   const navigation = useNavigation();

@@ -13,8 +13,8 @@ type StreamChatProps = PlaybackTime & {
   areControlsInUse: boolean;
   /**
    * Whether the user has a mouse, which shows the controls whenever it moves. So the chat has to work beside
-   * them. On a touch screen without a screen reader, the chat lies behind the controls in use, is nearly
-   * transparent, and ignores touches.
+   * them. On a touch screen without a screen reader, the chat lies behind the controls instead: while they
+   * are in use, the chat is nearly transparent and ignores touches.
    */
   hasMouse: boolean;
   hasSideColumn: boolean;

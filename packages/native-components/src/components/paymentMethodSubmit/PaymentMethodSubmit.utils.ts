@@ -131,7 +131,7 @@ export const submitRequest = async ({
   try {
     paymentMethodId = await getOrCreatePaymentMethodId(selection);
   } catch (error) {
-    // The card may be valid: the error isn't about it, but for example about the connection.
+    // The card may be valid, because this error has another cause, such as a lost connection.
     crashReports.report(error);
     showErrorAlert();
     return;

@@ -1,3 +1,3 @@
-/** Phones need no styles here. Only browsers cut off the last letter of a line (see `lineStyles.web.ts`). */
+/** Phones need no styles here, because only browsers cut off the last letter (see `lineStyles.web.ts`). */
 export const oneLineStyle = undefined;
 export const multiLineStyle = undefined;

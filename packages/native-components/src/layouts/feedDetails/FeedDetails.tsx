@@ -38,9 +38,10 @@ export const FeedDetails = ({ entry, hasFailed, isLoading, onSend, ...barProps }
         <AsyncContent hasFailed={hasFailed} isLoading={isLoading}>
           <ScrollView
             keyboardShouldPersistTaps="handled"
-            // Keeps the latest comments visible when the keyboard opens and the list shrinks. Closing the keyboard
-            // must not scroll: `isKeyboardOpen` may still be true while the list grows, and once it is false, the
-            // list may shrink a little, as the comment bar makes room for Android's navigation bar.
+            // Keeps the latest comments visible when the keyboard opens, which shrinks the list. When the
+            // keyboard closes, the list must not scroll, so both checks are necessary. First, the list grows,
+            // perhaps while `isKeyboardOpen` is still true. Then, it shrinks a little, because the comment
+            // bar makes room for Android's navigation bar.
             onLayout={({ nativeEvent: { layout } }) => {
               const hasShrunk = layout.height < listHeight.current;
               listHeight.current = layout.height;

@@ -8,7 +8,7 @@ export const stylesheets = createStylesheets({
   },
   main: {
     screen: { flex: 1, padding: 24 },
-    // Keeps the button from being as wide as the modal. Otherwise, a press beside it would close the modal.
+    // Without this style, the button is as wide as the modal, and a press beside its icon closes the modal.
     close: { alignSelf: "flex-start" },
     scroll: { flex: 1 },
     scrollContent: { alignItems: "center", paddingBottom: 62, paddingTop: 62 },

@@ -55,8 +55,9 @@ export const PaymentStepDataLayer = ({
   const goToAmount = useCloseUnlessPaying(onPrev);
   usePreventLeavingWhilePaying();
   useBackHandler(true, goToAmount);
-  // In the review modal, phones ignore `useBackHandler`, and the back button would close the whole tip. Once the
-  // payment has an outcome, the tip has to close: a member who returned to the amount might pay again.
+  // In the review modal, `useBackHandler` has no effect on phones, so the back button would close the payment
+  // and the amount at once. Return to the amount instead, but only before the payment has an outcome.
+  // Afterwards, a member who saw the amount again might pay twice.
   const isInReviewModal = useRoute().name === "LeaveTip";
   usePreventLeaving(isInReviewModal && outcome === null, goToAmount);
   const { data, loading } = useMemberQuery(userQuery);
